@@ -1,10 +1,17 @@
 import assert from 'node:assert/strict';
 
+import { SEEDED_ACCESS_CODE } from '@sandbox/data/telematics/zelto';
+import { users } from '@sandbox/data/users';
+
 import { whenNotBusy } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar, waitForHold } from '../../support/car';
 import { delayRequests } from '../../support/delayRequests';
 import { type Journey, journey } from '../../support/journey';
+import { createApiCallerAs } from '../../support/signedIn';
 import { openRoute, startAt, untilAt } from '../../support/startAt';
+
+/** The first owner's car that can be activated. */
+const OTHER_VIN = 'XAVX14A22K0000103';
 
 async function openGarage(app: Journey) {
   await steerCar(app, { delayMs: 0 });
@@ -141,6 +148,31 @@ journey('a command is sent when its access code is confirmed, also from another 
   await page.getByTestId('SERVICE_MENU').getByTestId('BACK_BUTTON').click();
   await codeScreen.waitFor({ state: 'detached' });
   assert.deepEqual(await listCommands(app), ['startEngine(10) ok']);
+});
+
+journey('a command that is dropped because another car is chosen is reported', async (app) => {
+  const { page, texts } = app;
+  const owner = users[0]!;
+  const callApi = await createApiCallerAs(app, owner);
+  await callApi('/telematics/v1/zelto/account', {
+    vin: OTHER_VIN,
+    phone: owner.phone,
+    password: SEEDED_ACCESS_CODE,
+  });
+  const { button, shows } = await openGarage(app);
+  await hold(button('ENGINE'));
+  await enterAccessCode(page);
+  await shows('ENGINE', true);
+
+  await steerCar(app, { expireTask: true });
+  const letThrough = await delayRequests(page, '**/sandbox/car/stopEngine');
+  await hold(button('ENGINE'));
+  await page.getByText('Stopping...').waitFor();
+  await page.getByTestId('CAR_CAROUSEL').getByText('ARVEL X14').scrollIntoViewIfNeeded();
+  await shows('ENGINE', false);
+  letThrough();
+  await page.getByText(`Семейный X12: ${texts.telematics.messageCodes.notSent}`).waitFor();
+  assert.deepEqual(await listCommands(app, OTHER_VIN), []);
 });
 
 journey('after the access code the map shows the car, and no dialog stays open', async (app) => {

@@ -26,7 +26,7 @@ export function ZeltoTelematicsQuickActionsMapButton({ isDisabled = false }: { i
 
   const { send: showOnMap, isSending: isLocating } = useSend(() => locateCar(client, info), {
     onSuccess: () => navigation.isFocused() && navigation.navigate('ZeltoTelematicsMap', { pointOn: 'car' }),
-    onFailure: (failure) => showFailure(failure),
+    onFailure: (failure) => showFailure(failure, undefined, info.activeVIN),
   });
 
   const showFindOptions = () =>

@@ -8,7 +8,7 @@ import { storage } from '@/services/storage/storage';
 
 import { callCar } from './callCar';
 import { retrieveZeltoTelematicsCredentials } from './credentials';
-import { DroppedCallError } from './failures';
+import { CarChangedError, DroppedCallError } from './failures';
 import { ZeltoConnection } from './ZeltoConnection';
 
 jest.mock('@/services/logger/aLogger');
@@ -176,7 +176,15 @@ describe('a connected car', () => {
     await settle();
     await connection.initializeSDK('B');
     await connection.setNewTaskInfo('B', 'task');
-    expect(await outcome).toBeInstanceOf(DroppedCallError);
+    expect(await outcome).toBeInstanceOf(CarChangedError);
     expect(operation).toHaveBeenCalledTimes(1);
+  });
+
+  it('does not take a sign-out for a change of the car', async () => {
+    const outcome = command('A', async () => undefined).catch((failure: unknown) => failure);
+    await settle();
+    changeSession();
+    connection.reset();
+    expect(await outcome).toHaveProperty('constructor', DroppedCallError);
   });
 });

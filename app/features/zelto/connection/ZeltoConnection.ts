@@ -11,7 +11,7 @@ import { storage } from '@/services/storage/storage';
 
 import { askForAccessCode } from './askForAccessCode';
 import { CarCredentials } from './CarCredentials';
-import { DroppedCallError } from './failures';
+import { CarChangedError } from './failures';
 import type { PendingVerification, ZeltoOperations } from './useZeltoTelematicsInfo';
 
 const ENVIRONMENT = Number(ZAV_SDK_ENV || buildConfig.DEV_ANDROID_ZAV_SDK_ENV);
@@ -58,7 +58,7 @@ export class ZeltoConnection implements ZeltoOperations {
   verifyAuthority = async (onNeedVerify?: () => void, forVin?: string | null): Promise<boolean> => {
     while (this.operation) await this.operation;
     const vin = this.activeVIN;
-    if (forVin && vin !== forVin) throw new DroppedCallError('The car is no longer the active one');
+    if (forVin && vin !== forVin) throw new CarChangedError();
     if (!vin) throw new Error('No active vin found');
 
     if (!this.credentials.get(vin)?.taskId) {

@@ -1,7 +1,7 @@
 import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { navigateTo, navigationRef } from '@/navigation/navigationRef';
 
-import { DroppedCallError } from './failures';
+import { CarChangedError, DroppedCallError } from './failures';
 import type { PendingVerification } from './useZeltoTelematicsInfo';
 
 const CODE_SCREEN = 'ZeltoTelematicsCodeSetup';
@@ -10,16 +10,16 @@ const CODE_SCREEN = 'ZeltoTelematicsCodeSetup';
 export function askForAccessCode(vin: string, onSettled: () => void): PendingVerification {
   let isPending = true;
   let stopWatching: (() => void) | undefined;
-  let settle: (isVerified: boolean) => void;
+  let settle: (failure?: DroppedCallError) => void;
 
   const promise = new Promise<boolean>((resolve, reject) => {
-    settle = (isVerified) => {
+    settle = (failure) => {
       if (!isPending) return;
       isPending = false;
       stopWatching?.();
       onSettled();
-      if (isVerified) resolve(true);
-      else reject(new DroppedCallError('The access code was not entered'));
+      if (failure) reject(failure);
+      else resolve(true);
     };
   });
 
@@ -29,9 +29,10 @@ export function askForAccessCode(vin: string, onSettled: () => void): PendingVer
     navigateTo(CODE_SCREEN, { type: 'verify', vin });
     // A user who leaves the screen before it has loaded settles nothing, so watch the navigation state.
     stopWatching = navigationRef.addListener('state', () => {
-      if (!navigationRef.getRootState()?.routes.some(({ name }) => name === CODE_SCREEN)) settle(false);
+      if (!navigationRef.getRootState()?.routes.some(({ name }) => name === CODE_SCREEN))
+        settle(new DroppedCallError('The access code was not entered'));
     });
   });
 
-  return { promise, resolve: () => settle(true), reject: () => settle(false) };
+  return { promise, resolve: () => settle(), reject: () => settle(new CarChangedError()) };
 }

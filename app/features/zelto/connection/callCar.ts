@@ -31,8 +31,7 @@ export async function callCar<Result>(
 
   let mayRenewToken = true;
   for (;;) {
-    await info.verifyAuthority(onNeedVerify, vin);
-    dropAfterSignOut();
+    await info.verifyAuthority(onNeedVerify, vin).finally(dropAfterSignOut);
     try {
       const result = await operation().finally(dropAfterSignOut);
       info.refreshTaskCreationDate(vin);

@@ -10,7 +10,7 @@ import { lookUpText } from '@/services/locale/lookUpText';
 import { ToastType } from '@/ui/kit/toasts/toastTypes';
 import { useToastsDispatch } from '@/ui/kit/toasts/useToastsDispatch';
 
-import { DroppedCallError, isZeltoSDKError } from './failures';
+import { CarChangedError, DroppedCallError, isZeltoSDKError } from './failures';
 
 const TOAST_DURATION_MS = 5000;
 
@@ -31,14 +31,14 @@ function getZeltoFailureText(failure: unknown): string {
 
 /**
  * Returns a function that shows an error toast. `id` replaces the progress toast with that id, and `vin` adds the
- * name of the car. For a `DroppedCallError` it only hides the progress toast.
+ * name of the car. For a `DroppedCallError` other than `CarChangedError`, it only hides the progress toast.
  */
 export function useZeltoTelematicsErrorCodeHandler() {
   const client = useQueryClient();
   const dispatch = useToastsDispatch();
   return useCallback(
     (failure: unknown, id?: string, vin?: string | null) => {
-      if (failure instanceof DroppedCallError) {
+      if (failure instanceof DroppedCallError && !(failure instanceof CarChangedError)) {
         if (id) dispatch({ actionType: 'hide-by-id', id });
         return;
       }

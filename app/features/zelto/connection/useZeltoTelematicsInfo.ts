@@ -4,6 +4,7 @@ import { createContext, type RefObject, useContext } from 'react';
 export interface PendingVerification {
   promise: Promise<boolean>;
   resolve: (isVerified?: boolean) => void;
+  /** Called when the active car changes. */
   reject: () => void;
 }
 

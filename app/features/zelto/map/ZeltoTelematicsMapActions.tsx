@@ -48,7 +48,7 @@ export function ZeltoTelematicsMapActions({
     },
     onFailure: (failure) => {
       setIsCarLocationAvailable?.(false);
-      showFailure(failure);
+      showFailure(failure, undefined, info.activeVIN);
     },
   });
   const appearance = { sizeVariant: ButtonIconSizeEnum.Medium, styleVariant: WhiteBlack };

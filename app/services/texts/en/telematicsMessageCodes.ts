@@ -492,5 +492,6 @@ export const messageCodes = {
   A08302: 'Could not get the car control history or notifications. Please try again later',
   A08303: 'Access to car control history is disabled, no permission to view',
   A08304: 'Could not get the car control history or notifications. Please try again later',
+  notSent: 'The command was not sent',
   noPosition: 'The car does not know its position. It may be in a garage or a tunnel. Please try again later',
 };
