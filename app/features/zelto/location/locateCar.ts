@@ -13,7 +13,7 @@ export async function locateCar(
   info: ZeltoTelematicsInfoContextValue,
 ): Promise<MapPoint> {
   void logZAVEventToTSP(info.activeVIN, ZeltoCommandCodeEnum.VehicleLocationFromMap);
-  const fix = await client.fetchQuery(getZeltoTelematicsLocationQueryOptions(info));
-  if (!fix) throw new Error('No location has been got', { cause: 'noPosition' });
-  return fix.point;
+  const position = await client.fetchQuery(getZeltoTelematicsLocationQueryOptions(info));
+  if (!position) throw new Error('No location has been got', { cause: 'noPosition' });
+  return position.point;
 }

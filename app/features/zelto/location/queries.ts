@@ -18,7 +18,7 @@ export const getZeltoTelematicsLocationQueryKey = (vin: string | null) =>
   ['zelto-telematics', vin, 'location'] as const;
 
 /** The last known position of a car. */
-export interface CarFix {
+export interface CarPosition {
   point: MapPoint;
   seenAt: Date;
   /** The car reports no position at the moment. */
@@ -27,14 +27,14 @@ export interface CarFix {
 
 /** Reads the active car's position once; null if none is known. May ask for the access code. */
 export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfoContextValue) =>
-  queryOptions<CarFix | null>({
+  queryOptions<CarPosition | null>({
     queryKey: getZeltoTelematicsLocationQueryKey(info.activeVIN),
     queryFn: async ({ client, queryKey }) => {
       const { vehicleState } = await callCar(info, () => ZAVTelematics.getLocation());
       const { lat, lon } = vehicleState ?? {};
       if (lat && lon) return { point: { lat, lon }, seenAt: new Date() };
       // Cars without a GPS signal, for example in an underground garage, report 0.
-      const last = client.getQueryData<CarFix | null>(queryKey);
+      const last = client.getQueryData<CarPosition | null>(queryKey);
       return last ? { ...last, isOld: true } : null;
     },
     networkMode: 'always',
@@ -42,15 +42,15 @@ export const getZeltoTelematicsLocationQueryOptions = (info: ZeltoTelematicsInfo
     gcTime: Infinity,
   });
 
-const isCodeDeclined = (query: Query<CarFix | null>) => query.state.error instanceof DroppedCallError;
+const isCodeDeclined = (query: Query<CarPosition | null>) => query.state.error instanceof DroppedCallError;
 
 /** Polls the position until the user declines the access code. `refetch` or a remount restarts it. */
 export function useZeltoTelematicsLocationQuery({
   enabled = true,
   ...options
-}: GatedQueryOverrides<CarFix | null> = {}) {
+}: GatedQueryOverrides<CarPosition | null> = {}) {
   const info = useZeltoTelematicsInfo();
-  return useQuery<CarFix | null>({
+  return useQuery<CarPosition | null>({
     ...getZeltoTelematicsLocationQueryOptions(info),
     refetchInterval: (query) => !isCodeDeclined(query) && POLL_INTERVAL_MS,
     refetchOnReconnect: (query) => !isCodeDeclined(query),

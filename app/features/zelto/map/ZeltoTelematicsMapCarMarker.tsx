@@ -4,7 +4,7 @@ import { Typography } from '@/ui/kit/basics/Typography';
 import { CHOSEN_MARKER_ANCHOR } from '@/ui/map/mapConstants';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { useCarFix } from './useCarFix';
+import { useCarPosition } from './useCarPosition';
 import { isGranted } from '../permissions/getIsZAVCommandPermitted';
 import { ZeltoPermissionsEnum } from '../permissions/ZeltoPermissionsEnum';
 import { useZeltoTelematicsPermissionsQuery } from '../queries';
@@ -23,11 +23,11 @@ export function ZeltoTelematicsMapCarMarker({
     ZeltoPermissionsEnum.VehicleLocationSearch,
     useZeltoTelematicsPermissionsQuery().data,
   );
-  const fix = useCarFix(isCarLocationAvailable && isPermitted);
-  if (!fix || !isPermitted) return null;
+  const position = useCarPosition(isCarLocationAvailable && isPermitted);
+  if (!position || !isPermitted) return null;
 
   return (
-    <Marker anchor={CHOSEN_MARKER_ANCHOR} label={carService.auto} point={fix.point} zIndex={ABOVE_ALL}>
+    <Marker anchor={CHOSEN_MARKER_ANCHOR} label={carService.auto} point={position.point} zIndex={ABOVE_ALL}>
       <Typography
         icon={IconEnum.CarPin}
         size={40}

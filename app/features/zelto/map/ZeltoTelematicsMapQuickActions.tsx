@@ -8,7 +8,7 @@ import { useSend } from '@/ui/kit/requests/useSend';
 import { openLocationInMaps } from '@/ui/map/openLocationInMaps';
 import { IconEnum } from '@/ui/theme/icons';
 
-import { useCarFix } from './useCarFix';
+import { useCarPosition } from './useCarPosition';
 import { hornCommand } from '../buttons/carCommands';
 import { CommandCard } from '../buttons/CommandCard';
 import { SiblingsCountEnum, TelematicsModalButton } from '../buttons/TelematicsModalButton';
@@ -28,26 +28,26 @@ export function ZeltoTelematicsMapQuickActions({
 }: ZeltoTelematicsMapQuickActionsProps) {
   const { translations, dateLocale } = useLocale();
   const { commands, location, remoteControl } = translations.telematics;
-  const fix = useCarFix(isCarLocationAvailable);
+  const position = useCarPosition(isCarLocationAvailable);
   const { send: showWay, isSending: isOpening } = useSend(openLocationInMaps, { onFailure: () => undefined });
 
   return (
     <View
       style={[sharedLayoutStyles.gap8, sharedLayoutStyles.paddingHorizontal, isHidden && { display: 'none' }]}
     >
-      {fix?.isOld && (
+      {position?.isOld && (
         <Typography size={14} textAlign="center" colorVariant="SecondaryText">
-          {`${location.lastUpdated}: ${format(fix.seenAt, 'PPp', { locale: dateLocale })}`}
+          {`${location.lastUpdated}: ${format(position.seenAt, 'PPp', { locale: dateLocale })}`}
         </Typography>
       )}
       <View style={[sharedLayoutStyles.row, sharedLayoutStyles.gap8]}>
-        {fix && (
+        {position && (
           <TelematicsModalButton
             siblingButtonsCount={SiblingsCountEnum.Flex}
             icon={IconEnum.PathNew}
             isLoading={isOpening}
             text={remoteControl.findCar.makeRoute}
-            onPress={() => void showWay({ latitude: fix.point.lat, longitude: fix.point.lon })}
+            onPress={() => void showWay({ latitude: position.point.lat, longitude: position.point.lon })}
           />
         )}
         <CommandCard

@@ -14,7 +14,7 @@ import { useMapCard } from '@/ui/map/useMapCard';
 
 import { useZeltoTelematicsInfo } from '../connection/useZeltoTelematicsInfo';
 import { getPointFromFeature } from '../location/getPointFromFeature';
-import { type CarFix, getZeltoTelematicsLocationQueryKey } from '../location/queries';
+import { type CarPosition, getZeltoTelematicsLocationQueryKey } from '../location/queries';
 import { getIdFromFeature, getNameFromFeature, type Place } from '../map/places';
 import { usePlaceSearch } from '../map/search/usePlaceSearch';
 import { centerOnDevice, useMapCamera } from '../map/useMapCamera';
@@ -28,8 +28,10 @@ export function ZeltoTelematicsMap() {
   const { myGarage } = useLocale().translations;
   const { pointOn } = useRouteParams('ZeltoTelematicsMap') ?? {};
   const { activeVIN } = useZeltoTelematicsInfo();
-  const lastFix = useQueryClient().getQueryData<CarFix | null>(getZeltoTelematicsLocationQueryKey(activeVIN));
-  const [isCarLocationAvailable, setIsCarLocationAvailable] = useState(!!lastFix);
+  const lastPosition = useQueryClient().getQueryData<CarPosition | null>(
+    getZeltoTelematicsLocationQueryKey(activeVIN),
+  );
+  const [isCarLocationAvailable, setIsCarLocationAvailable] = useState(!!lastPosition);
 
   const { map, centerMap } = useMapCamera();
   const search = usePlaceSearch(map);
@@ -38,7 +40,7 @@ export function ZeltoTelematicsMap() {
   const { listSheet, cardSheet, chosen, choose, close, handleClosed } = useMapCard<Place>();
 
   const start = useEffectEvent(async () => {
-    if (pointOn === 'car' && lastFix) centerMap(lastFix.point);
+    if (pointOn === 'car' && lastPosition) centerMap(lastPosition.point);
     if ((await requestLocationPermission()) && pointOn !== 'car') await centerOnDevice(centerMap);
   });
   useEffect(() => void start(), []);
