@@ -6,9 +6,12 @@ const MIN_GOODS_PRICE = 100;
 
 type Line = Pick<ShopCartProductResponse, 'id' | 'count' | 'price'> & { product: { bonusesPercent: number } };
 
-/** Returns equal texts for carts with the same products, counts and prices. */
+/** Returns equal texts for carts with the same products, counts and prices, in any order. */
 export const describeLines = (lines: readonly Pick<Line, 'id' | 'count' | 'price'>[]): string =>
-  lines.map(({ id, count, price }) => [id, count, price]).join(' ');
+  lines
+    .map(({ id, count, price }) => [id, count, price].join())
+    .sort()
+    .join(' ');
 
 /** A promo code without products applies to the whole cart. Its product ids are numbers, those of the cart strings. */
 export const isDiscounted = ({ id }: Pick<Line, 'id'>, promo: ShopPromoCodeResponse | null): boolean =>

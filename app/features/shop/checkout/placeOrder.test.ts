@@ -64,3 +64,10 @@ it('does not fetch the orders before a request, and sends none if the price has 
   expect(await place()).toEqual({ kind: 'changed' });
   expect([create.mock.calls.length, list.mock.calls.length]).toEqual([1, 0]);
 });
+
+it('places an order if the shop lists the same cart in another order', async () => {
+  const lines = [line, { ...line, id: '2' }];
+  cart.mockResolvedValue({ data: { products: lines.toReversed() } });
+  create.mockResolvedValueOnce({ data: { type: 'success', id: 7, value: 'pay 7' } });
+  expect(await placeOrder(new QueryClient(), { ...order, lines }, false)).toMatchObject({ kind: 'placed' });
+});
