@@ -23,6 +23,8 @@ it.each([
   ['arvel://community/profile/my', 'CommunityMyProfile', {}],
   ['arvel://community/profile/42', 'CommunityProfile', { id: '42' }],
   ['arvel://shop/products/details/5', 'ProductDetails', { productId: '5' }],
+  // The search has no title.
+  ['arvel://shop/products/5', 'ProductsList', { categoryId: '5' }],
   ['arvel://community/profile/people-list/1', 'CommunityPeopleList', { type: 1 }],
   [
     'arvel://web-view/modal/https%3A%2F%2Fa.example%2Fb/Terms',

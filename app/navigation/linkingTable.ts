@@ -70,7 +70,7 @@ const screens: LinkedRoutes<Omit<RootRouteParams, 'Tabs' | 'Test'>> = {
   StockListModels: 'shop/car-stock/models',
   StockListCars: { path: 'shop/car-stock/cars/:modelId/:modelSKU/:title', query: ['bodyType'] },
   StockCarDetail: 'shop/car-stock/car-detail/:vehicleId/:title?',
-  ProductsList: 'shop/products/:categoryId/:title',
+  ProductsList: 'shop/products/:categoryId/:title?',
   ProductDetails: 'shop/products/details/:productId',
   ShopCart: 'shop/cart',
   ServiceMenu: 'service',
