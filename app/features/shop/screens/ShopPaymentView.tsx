@@ -37,8 +37,14 @@ export function ShopPaymentView() {
   const { url, tracking } = useRouteParams('ShopPaymentView');
   const client = useQueryClient();
   const { returnTo } = useSafeNavigation();
-  const { recordPayment } = useOrderPlacing();
+  const { nextStep, clearNextStep, recordPayment } = useOrderPlacing();
   const order = tracking?.order;
+
+  // Opened from the list of orders: the banner would offer to pay the same order again.
+  const isOffered = !!order && nextStep?.params?.tracking.order.orderId === order.orderId;
+  useEffect(() => {
+    if (isOffered) clearNextStep();
+  }, [isOffered, clearNextStep]);
 
   const payment = usePayment({
     url,
