@@ -218,6 +218,7 @@ journey(
 journey('a price that changes during the checkout is shown in the cart before payment', async (app) => {
   const { page, texts, control } = app;
   const { screen, pay, total, agree, listBills, closeDialog } = getCheckout(app);
+  app.expectConsoleErrors(/net::ERR_.*v1\/cart/);
   await control('cart', { counts: { 1002: 1 } });
   const callApi = await startAt(app, 'ShopCart', undefined, { store: storedDraft() });
   const submit = page.getByTestId('SHOP_CART').getByRole('button', { name: texts.shop.submitOrder });
@@ -234,6 +235,8 @@ journey('a price that changes during the checkout is shown in the cart before pa
   await submit.click();
   await total(1650).waitFor();
   await agree();
+  // The first request that empties the cart after the order is lost.
+  await control('faults', { path: '/shop/v1/cart', method: 'DELETE', kind: 'drop', times: 1 });
   await pay.click();
   await answerPayment(page, 'Pay');
   await closeDialog(texts.shop.createOrder.paymentResult.success.title, texts.common.back);

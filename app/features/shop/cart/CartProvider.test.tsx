@@ -15,7 +15,11 @@ import { useCart } from './useCart';
 let mockIsAuth: boolean | null;
 jest.mock('@/services/auth/useAuth', () => ({ useAuth: () => ({ isAuth: mockIsAuth }) }));
 jest.mock('@/services/backend/registry/shop', () => ({
-  ShopCartApi: { shopCartControllerGetProduct: jest.fn(), shopCartControllerUpdateCartProduct: jest.fn() },
+  ShopCartApi: {
+    shopCartControllerGetProduct: jest.fn(),
+    shopCartControllerUpdateCartProduct: jest.fn(),
+    shopCartControllerDeleteCartProducts: jest.fn(),
+  },
 }));
 
 const { CART_ID } = GeneralStorageKeysEnum;
@@ -30,7 +34,7 @@ const product = (id: string): ShopProductResponse => ({
 
 /** Product ids by cart id. */
 let carts: Record<string, string[]>;
-/** By product id: resolves the edit request, or rejects it with `failure`. */
+/** By product id, or "all" for the whole cart: resolves the edit request, or rejects it with `failure`. */
 let finishEdit: Record<string, (failure?: Error) => void>;
 
 beforeEach(() => {
@@ -49,6 +53,16 @@ beforeEach(() => {
         finishEdit[productId] = (failure) => {
           if (failure) return reject(failure);
           carts[id] = [...carts[id]!.filter((other) => other !== productId), ...(count ? [productId] : [])];
+          return resolve({});
+        };
+      }),
+  );
+  (ShopCartApi.shopCartControllerDeleteCartProducts as jest.Mock).mockImplementation(
+    ({ id }: { id: string }) =>
+      new Promise((resolve, reject) => {
+        finishEdit.all = (failure) => {
+          if (failure) return reject(failure);
+          carts[id] = [];
           return resolve({});
         };
       }),
@@ -131,4 +145,27 @@ it('removes ordered items, but keeps one that is being added', async () => {
     await edits;
   });
   expect(carts.kept).toEqual(['mat']);
+});
+
+it.each([
+  ['is sent', undefined, ['mat']],
+  ['fails', new Error('Refused'), ['mat', 'mug']],
+])('keeps what is added while "Delete all" %s', async (_, failure, left) => {
+  const { result, setIsAuth, expectItems } = await start('kept');
+  await setIsAuth(false);
+  await expectItems('mug');
+  let edits!: Promise<unknown>;
+  await act(async () => {
+    edits = Promise.allSettled([result.current.clear(), result.current.addItem(product('mat'))]);
+  });
+  await expectItems('mat');
+  expect(finishEdit.mat).toBeUndefined();
+
+  await act(async () => finishEdit.all!(failure));
+  await act(async () => {
+    finishEdit.mat!();
+    await edits;
+  });
+  await expectItems(...left);
+  expect(carts.kept!.sort()).toEqual(left);
 });

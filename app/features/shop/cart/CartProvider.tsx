@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 
 import type { ShopCartResponse } from '@/api/shop/cartRecords';
 import { useAuth } from '@/services/auth/useAuth';
@@ -46,13 +46,17 @@ export function CartProvider({ children }: PropsWithChildren) {
     }
   }, [client, guestCart, isAuth, guestId, cart, error]);
 
+  const emptying = useRef<Promise<unknown>>(undefined);
   const { mutateAsync: send } = useMutation({
     mutationKey: CART_EDIT_KEY,
     mutationFn: async (edit: CartEdit) => {
       const id = isAuth ? undefined : await guestCart.requireId();
       const exactCart = { queryKey: getShopCartQueryKey(id), exact: true };
+      // An emptying of the cart would also remove what is added while it is on its way.
+      const sending = Promise.resolve(emptying.current).then(() => sendEdit(edit, id));
+      if (edit.kind === 'clear') emptying.current = sending.catch(() => undefined);
       try {
-        await sendEdit(edit, id);
+        await sending;
       } catch (failure) {
         // Without a response, the edit may still have been applied.
         void client.invalidateQueries(exactCart);

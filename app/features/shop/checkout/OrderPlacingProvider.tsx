@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { type PropsWithChildren, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { getBonusesAmountQueryKey } from '@/features/profile/bonuses/queries';
@@ -47,6 +47,17 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
   const { removeOrderedItems } = useCart();
   const [guestOrders, setGuestOrders] = useState<readonly GuestOrder[]>([]);
   const [nextStep, setNextStep] = useState<NextStep>();
+
+  const { mutate: emptyCart } = useMutation({
+    mutationFn: async ({ lines, session }: Pick<OrderToPlace, 'lines'> & { session: AbortSignal }) => {
+      // A guest who has signed in meanwhile has another cart.
+      if (session === getSessionSignal()) await removeOrderedItems(lines);
+    },
+    // Repeated when the network is back: otherwise the next order would contain the same products again.
+    networkMode: 'online',
+    retry: 3,
+    onError: (failure) => void aLogger.debugError(failure),
+  });
 
   useEffect(
     () =>
@@ -114,9 +125,7 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
       setNextStep(undefined);
       const session = getSessionSignal();
       const outcome = await placeOrder(client, order, !isAuth);
-      // A guest who has signed in meanwhile has another cart. A failure here does not affect the order.
-      if (outcome.kind === 'placed' && session === getSessionSignal())
-        removeOrderedItems(order.lines).catch((failure: unknown) => void aLogger.debugError(failure));
+      if (outcome.kind === 'placed') emptyCart({ lines: order.lines, session });
       return outcome;
     },
     {
