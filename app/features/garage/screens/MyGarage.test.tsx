@@ -18,6 +18,11 @@ import { MyGarage } from './MyGarage';
 
 const mockNavigate = jest.fn();
 let mockCars: ClientCar[];
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
 jest.mock('@/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 jest.mock('../tab/useGarageCars', () => ({ useGarageCars: () => ({ cars: mockCars }) }));
 jest.mock('../tab/GarageEntries', () => ({ GarageEntries: () => null }));
@@ -110,6 +115,20 @@ test('shows the commands of the visible car, after a swipe and after a new list'
   mockCars = [own, plain];
   screen.rerender(<Garage />);
   expect(areCommandsShown()).toBe(false);
+});
+
+test('a new list connects no other car below another screen, but when the user returns', async () => {
+  render(<Garage />);
+  await swipeTo(0);
+  mockIsFocused = false;
+  mockCars = [shared, own];
+  screen.rerender(<Garage />);
+  await swipeTo(0);
+  expect(connect.mock.calls).toEqual([['OWN']]);
+
+  mockIsFocused = true;
+  screen.rerender(<Garage />);
+  expect(connect.mock.calls).toEqual([['OWN'], ['SHARED']]);
 });
 
 test('the list shows the state of each car, and its button switches the active car', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { CarImagesMap } from '@/features/cars/carImages/carImageMap';
@@ -28,12 +29,14 @@ export function CarCarousel({
   const { activeVIN, initializeSDK } = useZeltoTelematicsInfo();
   const { data: availability } = useZeltoTelematicsAvailabilityQuery(data.map(({ vin }) => vin ?? ''));
   const visibleIndex = useRef<number>(undefined);
+  const isFocused = useIsFocused();
 
   const showCar = (index: number) => {
     visibleIndex.current = index;
     const vin = getActivatedVin(data[index]);
     setIsTelematicsInfoShown(!!vin);
-    if (vin) void initializeSDK(vin);
+    // Not below another screen: its controls, like "unlock", would then reach another car.
+    if (vin && isFocused) void initializeSDK(vin);
   };
 
   // A new list can change the visible car without a swipe.
@@ -45,7 +48,7 @@ export function CarCarousel({
     else if (vin === activeVIN) setIsTelematicsInfoShown(true);
     else showCar(index);
   });
-  useEffect(() => checkVisibleCar(data), [data]);
+  useEffect(() => checkVisibleCar(data), [data, isFocused]);
 
   return (
     <Carousel
