@@ -9,6 +9,7 @@ import {
   TelematicsSettingsApi,
   TelematicsUnitsApi,
 } from '@/services/backend/registry/telematics';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { dropDataOnError } from '@/services/query/dropDataOnError';
 import type { GatedQueryOverrides, QueryOverrides } from '@/services/query/queryOverrides';
 import { readList, readOptionalRecord, readPage, readRecord } from '@/services/query/responses';
@@ -49,6 +50,8 @@ export const useTelematicsProfileQuery = (vin: string, options?: QueryOverrides<
     queryKey: [...getTelematicsProfilesQueryKey(), vin],
     queryFn: async () => readOptionalRecord(await TelematicsUnitsApi.securityObjectControllerFind(vin)),
     staleTime: Infinity,
+    // Otherwise a failure would hide the car's unit, or the offer of one, for minutes. A 404 is final.
+    retryOnMount: ({ state }) => !isRefusal(state.error),
     ...options,
   });
 

@@ -86,3 +86,25 @@ journey(
   },
   { context: { permissions: ['clipboard-read', 'clipboard-write'] } },
 );
+
+journey('a car is offered a Zavoz unit only when it is known to have none', async (app) => {
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(carWithoutUnit, /status of 503/);
+  await page.route('**/check-vin/list', (route) =>
+    route.fulfill({ json: [{ vin: car.search, isSuccess: true }] }),
+  );
+  await control('faults', { path: '/telematics/v1/security-objects/by-vin/*', status: 503, times: 2 });
+  let failures = 0;
+  const hasFailed = page.waitForResponse((response) => response.status() === 503 && ++failures === 2);
+  await startAt(app, 'CarDetails', car);
+  await hasFailed;
+  const details = page.getByTestId('CAR_DETAILS_SCREEN');
+  await details.getByText(car.search).first().click({ trial: true });
+  const offer = details.getByText(texts.telematics.activation.activateZavoz);
+  assert.equal(await offer.count(), 0);
+
+  await openRoute(page, 'Garage');
+  await details.waitFor({ state: 'detached' });
+  await openRoute(page, 'CarDetails', car);
+  await offer.waitFor();
+});

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 
 import type { UserJobResponse } from '@/api/users/jobRecords';
 import { fleetOwner, users } from '@sandbox/data/users';
 import { getBuildSettings } from '@sandbox/settings';
 
 import { findButton, whenNotBusy } from '../../support/buttons';
+import { CONNECTED_VIN } from '../../support/car';
 import { journey } from '../../support/journey';
 import { returnToApp } from '../../support/lock';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
@@ -151,18 +153,41 @@ journey('the connected car shows its controls while the users service does not r
   assert.equal(await card.evaluate((node) => getComputedStyle(node).borderTopColor), 'rgba(0, 0, 0, 0)');
 });
 
-journey('the connected car gets its controls when the user returns after a failed start', async (app) => {
-  const { page, control, sandboxUrl, expectConsoleErrors } = app;
-  expectConsoleErrors(/status of 503/);
-  await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 503 });
-  await startAt(app, 'Garage');
-  await page.getByTestId('CAR_CARD').nth(2).waitFor();
-  const loading = page.getByTestId('GARAGE_SCREEN').getByRole('progressbar').filter({ visible: true });
-  await loading.first().waitFor({ state: 'detached' });
-  await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
-  await returnToApp(page);
-  await whenNotBusy(page.getByTestId('ZELTO_ENGINE_BUTTON')).waitFor();
-});
+for (const [way, reconnect] of [
+  ['returns', returnToApp],
+  ['tries again', (page: Page) => findButton(page, 'Try again').click()],
+] as const) {
+  journey(
+    `after a failed start the telematics appear when the user ${way}, with no offer before`,
+    async (app) => {
+      const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+      const { activation, remoteControl } = texts.telematics;
+      expectConsoleErrors(/status of 503/);
+      for (const path of ['/telematics/v1/zelto/vehicle', '/telematics/v1/security-objects*'])
+        await control('faults', { path, status: 503 });
+      await startAt(app, 'Garage');
+      await page.getByTestId('CAR_CARD').nth(2).waitFor();
+      await page.getByText(remoteControl.unreachable).waitFor();
+
+      const isChecked = page.waitForResponse('**/zelto/vehicle/check-vins');
+      await openRoute(page, 'CarDetails', { carId: 70101, search: CONNECTED_VIN });
+      await isChecked;
+      await page.getByTestId('CAR_DETAILS_SCREEN').getByText(CONNECTED_VIN).first().click({ trial: true });
+      for (const offer of [
+        texts.myGarage.activationAvailable,
+        activation.activate,
+        texts.myGarage.setupZavoz.inShop,
+      ])
+        assert.equal(await page.getByText(offer, { exact: true }).count(), 0, offer);
+      await openRoute(page, 'Garage');
+
+      await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+      await reconnect(page);
+      await whenNotBusy(page.getByTestId('ZELTO_ENGINE_BUTTON')).waitFor();
+      await page.getByTestId('ZAVOZ_ENTRY_CARD').filter({ visible: true }).waitFor();
+    },
+  );
+}
 
 journey(
   'a car keeps its name while the dealer system does not respond, and a search keeps only the active car',

@@ -5,6 +5,7 @@ import { useTelematicsProfileQuery, useZavozTelematicsAvailabilityQuery } from '
 import { useZeltoTelematicsAvailabilityQuery } from '@/features/zelto/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
+import { isKnown } from '@/services/query/isKnown';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
 import { IconEnum } from '@/ui/theme/icons';
@@ -35,9 +36,9 @@ export function CarTelematicsEntries({
 
   const offersZelto =
     zeltoAvailability === CheckVinZeltoBodyAttributesEnum.Connected &&
-    !vehicles.isLoading &&
+    isKnown(vehicles) &&
     !vehicles.data?.[vin];
-  const offersZavoz = isZavozAvailable && !unit.isPending && !unit.data;
+  const offersZavoz = isZavozAvailable && isKnown(unit) && !unit.data;
 
   return (
     <>

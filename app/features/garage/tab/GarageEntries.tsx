@@ -12,6 +12,7 @@ import { ZeltoTelematicsTireInfo } from '@/features/zelto/widgets/ZeltoTelematic
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';
+import { isKnown } from '@/services/query/isKnown';
 import { Sections } from '@/ui/kit/boundaries/Sections';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -37,7 +38,8 @@ interface GarageEntriesProps {
 export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProps) {
   const { calculatorTO, car, carService, myGarage, news } = useLocale().translations;
   const navigation = useAppNavigation();
-  const { data: units = [] } = useTelematicsProfilesQuery();
+  const unitsQuery = useTelematicsProfilesQuery();
+  const units = unitsQuery.data ?? [];
 
   const openMap = () => {
     void trackAnalyticsEvent('press_GarageMap');
@@ -87,7 +89,7 @@ export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProp
         style={mt16}
         onPress={() => navigation.navigate('CarPicker', { nextScreen: 'RoadAssistance' })}
       />
-      {units.length === 0 && <TelematicsGeneralActivationButton cars={cars} />}
+      {isKnown(unitsQuery) && units.length === 0 && <TelematicsGeneralActivationButton cars={cars} />}
       {units.map((unit) => (
         <ZavozTelematicsEntryButton
           key={unit.id}

@@ -2,13 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { DataPolicyTypeEnum } from '@/api/users/enumerations';
 import { useDataPolicyQuery } from '@/features/auth/queries';
+import { useTelematicsProfilesQuery } from '@/features/zavoz/queries';
 import { useZeltoTelematicsInfo } from '@/features/zelto/connection/useZeltoTelematicsInfo';
+import { useZeltoTelematicsVehiclesQuery } from '@/features/zelto/queries';
 import { ZeltoTelematicsClimateInfo } from '@/features/zelto/widgets/ZeltoTelematicsClimateInfo';
 import { ZeltoTelematicsQuickActions } from '@/features/zelto/widgets/ZeltoTelematicsQuickActions';
 import { ZeltoTelematicsRemainingResourcesInfo } from '@/features/zelto/widgets/ZeltoTelematicsRemainingResourcesInfo';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isTelematicsSdkAvailable } from '@/platform/telematicsSdk';
+import { isRefusal } from '@/services/errors/isRefusal';
 import { useLocale } from '@/services/locale/useLocale';
+import { useQueryState } from '@/services/query/useQueryState';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -38,6 +42,15 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
   const { data: policies } = useDataPolicyQuery(filterType, { enabled: !!activeVIN });
   const needsConsent = !!policies?.length;
 
+  // After a 4xx there is nothing to retry: the user has no such telematics.
+  const systems = [useZeltoTelematicsVehiclesQuery(), useTelematicsProfilesQuery()];
+  const { status, retry } = useQueryState(...systems.filter(({ error }) => !isRefusal(error)));
+  const hasFailed = status === 'failed';
+  const reconnect = () => {
+    retry();
+    if (unreachableVIN) void initializeSDK(unreachableVIN);
+  };
+
   const openRemoteControl = () => {
     const isOnboarded = storage.general.getBoolean(GeneralStorageKeysEnum.ZAV_ONBOARDING_FINISHED);
     const thenControl = { screenAfterFinished: REMOTE_CONTROL } as const;
@@ -64,12 +77,12 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
           containerStyle={widgetStyle}
         />
       )}
-      {isTelematicsSdkAvailable && !!unreachableVIN && (
+      {(hasFailed || (isTelematicsSdkAvailable && !!unreachableVIN)) && (
         <LoadFailure
           isCompact
           text={telematics.remoteControl.unreachable}
-          style={widgetStyle}
-          onRetry={() => void initializeSDK(unreachableVIN)}
+          style={hasFailed ? sharedLayoutStyles.mt16 : widgetStyle}
+          onRetry={reconnect}
         />
       )}
       <ZeltoTelematicsQuickActions isDisabled={needsConsent} containerStyle={widgetStyle} />

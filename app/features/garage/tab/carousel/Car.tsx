@@ -12,8 +12,10 @@ import { CarPicture } from '@/features/cars/carImages/CarPicture';
 import type { ClientCar } from '@/features/cars/ClientCar';
 import { getCarName } from '@/features/cars/getCarName';
 import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
+import { useZeltoTelematicsVehiclesQuery } from '@/features/zelto/queries';
 import { layoutWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
+import { isKnown } from '@/services/query/isKnown';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { PressableArea } from '@/ui/kit/basics/PressableArea';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -41,6 +43,7 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
   const { primary100, secondary200 } = useAppTheme();
   const { secondary300BC } = useThemedStyles();
   const openDetails = useOpenCarDetails(car, imagesMap);
+  const vehicles = useZeltoTelematicsVehiclesQuery();
 
   const press = useSharedValue(0);
   const bandStyle = useAnimatedStyle(
@@ -49,7 +52,8 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
   );
 
   const isActivated = getIsCarActivated(car.authorizationType);
-  const isConnectable = zeltoTelematicsAvailability === CheckVinsZeltoResponseAttributesEnum.Connected;
+  const isConnectable =
+    isKnown(vehicles) && zeltoTelematicsAvailability === CheckVinsZeltoResponseAttributesEnum.Connected;
 
   return (
     <View testID="CAR_CARD" style={[styles.card, car.isTelematicsOnly && secondary300BC]}>
