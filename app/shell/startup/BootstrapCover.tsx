@@ -37,13 +37,13 @@ const entrance = { duration: 1200, easing: Easing.out(Easing.ease) };
 
 /** The screens that replace the start-up cover, the last one on top. */
 export function getFirstScreens(initialRoute: InitialRoute, isAuth: boolean | null) {
-  // The app was closed during a sign-out, which is finished now.
-  if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_SIGNING_OUT))
-    return [{ name: 'Tabs' }, { name: 'Logout' }];
   // The session was rejected during the start-up, so there is no user to unlock for.
   if ((isAuth || initialRoute === 'Lock') && !storage.getRefreshToken()) {
     return [{ name: 'Tabs' }, { name: 'Logout', params: endedSessionParams }];
   }
+  // The app was closed during a sign-out, which is finished now.
+  if (storage.general.getBoolean(GeneralStorageKeysEnum.IS_SIGNING_OUT))
+    return [{ name: 'Tabs' }, { name: 'Logout' }];
   // The unlock may have expired while the app was in the background during the start-up.
   if (isAuth && initialRoute === 'Tabs' && !checkIsPinAuthValid())
     return [{ name: 'Tabs' }, { name: 'Lock' }];

@@ -9,6 +9,7 @@ import { closeDialog } from '../../support/forms';
 import { communityProfileOfGuest, garageOfGuest, journey, type Journey } from '../../support/journey';
 import { createPin, pressKeys, returnWhenLocked } from '../../support/lock';
 import { mockNotifications, receivePush, tapPush } from '../../support/pushes';
+import { signIn } from '../../support/signedIn';
 import { openRoute, prepareStart, start, startAt, untilAt } from '../../support/startAt';
 import { listUnitCommands, steerUnit, UNIT_VIN } from '../../support/unit';
 
@@ -134,17 +135,29 @@ journey(
 
 journey('an interrupted sign-out is completed at the next start', async (app) => {
   const { page, texts, open, control, expectConsoleErrors } = app;
-  expectConsoleErrors(communityProfileOfGuest, garageOfGuest);
+  expectConsoleErrors(communityProfileOfGuest, garageOfGuest, /status of 40[01].*\/(token|profile)\)/);
+  const restart = async () => {
+    await open();
+    await page.getByTestId('LOGOUT').waitFor();
+    await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
+    const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    assert.doesNotMatch(stored, /_token|pincodeAuth/);
+  };
   await startAt(app, 'Settings');
   await control('faults', { path: '*logout*', kind: 'hang' });
   await page.getByRole('button', { name: texts.profile.exit }).click();
   await page.getByTestId('LOGOUT').waitFor();
+  await restart();
 
+  // The server rejects the session during the start-up, which waits for the hanging response.
+  await control('tokens', { lifeSeconds: 60 });
+  await signIn(app, { isUnlocked: true });
+  await control('tokens', { revoke: true });
+  await control('faults', { path: '*/tech-works', kind: 'hang', times: 1 });
   await open();
-  await page.getByTestId('LOGOUT').waitFor();
-  await page.getByTestId('LOGOUT').waitFor({ state: 'detached' });
-  const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
-  assert.doesNotMatch(stored, /_token|pincodeAuth/);
+  await page.waitForFunction(() => !localStorage.getItem('profile:refresh_token'));
+  await page.getByTestId('BOOTSTRAP_COVER').waitFor();
+  await restart();
 });
 
 const respondWithWifiPage = ({ control }: Journey, path: string) =>

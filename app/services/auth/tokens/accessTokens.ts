@@ -7,6 +7,7 @@ import { withTabLock } from '@/platform/keyValueStore';
 import { isBlocked, whenUnblocked } from '@/platform/uiBlockers';
 import { withTimeout } from '@/platform/withTimeout';
 import { aLogger } from '@/services/logger/aLogger';
+import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
 
 import {
@@ -117,6 +118,8 @@ async function renew(): Promise<void> {
     } else {
       aLogger.error(failure, `${logId}Failed to refresh access token`);
       if (!refreshToken || isGrantRefused(cause)) {
+        // If the app is closed before `endSession`, the next start completes the sign-out.
+        storage.general.set(GeneralStorageKeysEnum.IS_SIGNING_OUT, true);
         await clearToken();
         // The start-up sets the first screens and would remove a screen that is opened before.
         void Promise.all([waitForNavigationReady(), whenUnblocked('start')]).then(() =>
