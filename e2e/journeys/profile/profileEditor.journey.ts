@@ -188,7 +188,7 @@ journey('an invalid field on another page of the editor scrolls into view with t
   await untilFocused(auth.labels.username);
 });
 
-journey('deleting the account works at the second attempt and signs the user out', async (app) => {
+journey('deleting the account works after a lost response and signs the user out', async (app) => {
   const { page, texts, control, expectConsoleErrors } = app;
   const { deleteAccount } = texts.profile;
   const { button } = findEditor(app);
@@ -198,19 +198,22 @@ journey('deleting the account works at the second attempt and signs the user out
   };
 
   // The requests of the sign-out get a 401, because the account no longer exists.
-  expectConsoleErrors(/status of 500.*\/api\/profile\/delete/, /status of 401/, communityProfileOfGuest);
+  expectConsoleErrors(/\/api\/profile\/delete/, /status of 401/, communityProfileOfGuest);
   await startAt(app, 'UserProfileEdit');
-  await control('faults', { path: '/api/profile/delete', method: 'DELETE', status: 500, times: 1 });
+  const request = { path: '/api/profile/delete', method: 'DELETE', times: 1 };
+  await control('faults', { ...request, status: 503 });
+  await control('faults', { ...request, kind: 'drop-response' });
 
   await chooseInAlert(texts.common.alertCancel);
   await chooseInAlert(texts.common.alertOK);
-  const failure = page.getByText(`${deleteAccount.error}: Failed on demand`);
-  await failure.waitFor();
-  await failure.waitFor({ state: 'hidden' });
-  await chooseInAlert(texts.common.alertOK);
+  for (const message of [`${deleteAccount.error}: Failed on demand`, texts.connection.unconfirmed]) {
+    await page.getByText(message).waitFor();
+    await page.getByText(message).waitFor({ state: 'hidden' });
+    await chooseInAlert(texts.common.alertOK);
+  }
   await page.waitForFunction(() => !localStorage.getItem('profile:refresh_token'));
   await page.getByTestId('TAB_NEWS').waitFor();
 
   const requests = await control<{ method: string }[]>('requests?path=/api/profile/delete');
-  assert.equal(requests.filter(({ method }) => method === 'DELETE').length, 2);
+  assert.equal(requests.filter(({ method }) => method === 'DELETE').length, 3);
 });

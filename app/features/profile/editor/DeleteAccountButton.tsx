@@ -11,6 +11,7 @@ import { extractErrorMessage } from '@/services/errors/extractErrorMessage';
 import { extractIdpError } from '@/services/errors/extractIdpError';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { StyledTouchableOpacity } from '@/ui/kit/basics/StyledTouchableOpacity';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -33,7 +34,7 @@ export function DeleteAccountButton({ askOwner, style }: DeleteAccountButtonProp
   const navigation = useAppNavigation();
   const dispatchToast = useToastsDispatch();
 
-  const { send, isSending } = useSend(() => IDPClientApi.deleteAccount(), {
+  const { send, isSending } = useSend(() => makeOnce(() => IDPClientApi.deleteAccount()), {
     onSuccess: ({ status }) => {
       void trackAnalyticsEvent(AnalyticsAuthEnum.DeleteAccount);
       dispatchToast({
