@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 
+import { changeSession } from '@/services/auth/tokens/session';
 import { ErrorCodesEnum } from '@/services/errors/ErrorCodesEnum';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { queryConfig } from '@/services/query/queryClient';
@@ -13,24 +14,34 @@ import { PhoneVerification } from './PhoneVerification';
 const mockIdentity = {
   createVerificationFlow: jest.fn(),
   completeVerificationFlow: jest.fn(),
+  createLoginRequest: jest.fn(),
+  postPhoneChangeRequest: jest.fn(),
+  patchIdentityPhone: jest.fn(),
 };
 jest.mock('@/services/auth/identity/IDPClientApi', () => ({
   IDPClientApi: {
     createVerificationFlow: (body: object) => mockIdentity.createVerificationFlow(body),
     completeVerificationFlow: (body: object) => mockIdentity.completeVerificationFlow(body),
+    createLoginRequest: () => mockIdentity.createLoginRequest(),
+    postPhoneChangeRequest: (body: object) => mockIdentity.postPhoneChangeRequest(body),
+    patchIdentityPhone: (body: object) => mockIdentity.patchIdentityPhone(body),
   },
 }));
+const signIn = { type: 'login', userId: 'vera', isRegistration: false };
+let mockPurpose: object = signIn;
 jest.mock('@/navigation/useAppNavigation', () => ({
-  useAppNavigation: () => ({}),
-  useRouteParams: () => ({ type: 'login', userId: 'vera', isRegistration: false }),
+  useAppNavigation: () => ({ isFocused: () => false }),
+  useRouteParams: () => mockPurpose,
 }));
+const mockShowSuccess = jest.fn();
+jest.mock('@/ui/kit/toasts/useSuccessToast', () => ({ useSuccessToast: () => mockShowSuccess }));
 
 const { auth, connection } = localizedStrings;
 const { codeExpired } = auth.recoverAccess;
 const SECOND = 1000;
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * SECOND).toISOString();
-const sendsCode = (flowId: string, { delay = 0 } = {}) =>
-  mockIdentity.createVerificationFlow.mockImplementationOnce(async () => {
+const sendsCode = (flowId: string, { delay = 0, by = mockIdentity.createVerificationFlow } = {}) =>
+  by.mockImplementationOnce(async () => {
     if (delay) await wait(delay * SECOND);
     const times = { issuedAt: inSeconds(0), expiresAt: inSeconds(600) };
     return { data: { flowId, ...times, sentTo: '+7 900', codeTransport: 'sms' } };
@@ -53,7 +64,10 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 beforeEach(() => {
   jest.useFakeTimers();
   Object.values(mockIdentity).forEach((operation) => operation.mockReset());
+  mockShowSuccess.mockReset();
+  mockPurpose = signIn;
   storage.general.clearAll();
+  storage.clearTokens();
   client = new QueryClient({ defaultOptions: queryConfig });
 });
 afterEach(() => {
@@ -160,6 +174,38 @@ test('a code pasted over or after a rejected one replaces it and is checked', as
     '333333',
   ]);
   expect(screen.getByTestId('CODE_INPUT').props.value).toBe('333333');
+});
+
+test.each([
+  ['signs nobody in', 'after another sign-in', false],
+  ['signs the user in', 'if the user has only left the screen', true],
+])('a check that takes long %s %s', async (_, __, isSameSession) => {
+  mockIdentity.completeVerificationFlow.mockImplementation(() => wait(5 * SECOND));
+  sendsCode('first');
+  await open();
+  await enter('123456');
+  screen.unmount();
+  if (!isSameSession) changeSession();
+  await pass(5);
+  expect(mockIdentity.createLoginRequest).toHaveBeenCalledTimes(isSameSession ? 1 : 0);
+});
+
+test.each([
+  ['is not shown after a sign-out', false],
+  ['is shown if the user has only left the screen', true],
+])('a new phone number that is confirmed late %s', async (_, isSameSession) => {
+  mockPurpose = { type: 'phone-change', phone: '+7 901' };
+  storage.setTokens('access', 'refresh');
+  mockIdentity.patchIdentityPhone.mockImplementation(() =>
+    wait(5 * SECOND).then(() => ({ data: { newPhone: '+7 901' } })),
+  );
+  sendsCode('first', { by: mockIdentity.postPhoneChangeRequest });
+  await open();
+  await enter('123456');
+  screen.unmount();
+  if (!isSameSession) changeSession();
+  await pass(5);
+  expect(mockShowSuccess).toHaveBeenCalledTimes(isSameSession ? 1 : 0);
 });
 
 test.each<[string, Error, string]>([

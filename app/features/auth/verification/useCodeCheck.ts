@@ -9,6 +9,7 @@ import { IDPClientApi } from '@/services/auth/identity/IDPClientApi';
 import { getLoginChallengeQueryKey } from '@/services/auth/signIn/loginQueries';
 import { useHandleLogin } from '@/services/auth/signIn/useHandleLogin';
 import { getAuthorizationCode } from '@/services/auth/tokens/finalUrl';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
 import { useSuccessToast } from '@/ui/kit/toasts/useSuccessToast';
@@ -23,7 +24,10 @@ interface Options {
   onRefused: (reason: string) => void;
 }
 
-/** Checks the SMS code, then changes the phone or signs the user in. */
+/**
+ * Checks the SMS code, then changes the phone or signs the user in. Continues after the user has left the screen, but
+ * not after a sign-out or another sign-in.
+ */
 export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   const { profile, formatString } = useLocale().translations;
   const client = useQueryClient();
@@ -38,7 +42,9 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   const acceptedCode = useRef<string>(undefined);
 
   const changePhone = async (flowId: string, code: string) => {
+    const session = getSessionSignal();
     const { newPhone } = (await IDPClientApi.patchIdentityPhone({ flowId, code })).data;
+    if (session.aborted) return;
     void trackAnalyticsEvent(AnalyticsAuthEnum.ChangePhone);
     onAccepted();
     showSuccess(formatString(profile.phoneChange.succeed, newPhone));
@@ -47,9 +53,13 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
   };
 
   const logIn = async (flowId: string, code: string, userId: string, isRegistration: boolean) => {
+    const session = getSessionSignal();
+    // `aborted` is not enough: when a guest signs in, the signal is only replaced.
+    const hasSessionChanged = () => session !== getSessionSignal();
     // The service accepts a code only once. After a failed sign-in, a retry uses the session that the code has opened.
     if (code !== acceptedCode.current) {
       await IDPClientApi.completeVerificationFlow({ flowId, code, userId, isRegistration });
+      if (hasSessionChanged()) throw new Error('The session has changed in the meantime');
       acceptedCode.current = code;
       if (purpose.type === 'recover-access') void trackAnalyticsEvent(AnalyticsAuthEnum.RecoverAccess);
       onAccepted();
@@ -57,7 +67,8 @@ export function useCodeCheck({ purpose, onAccepted, onRefused }: Options) {
     // The authorization below needs no password, because the code has opened a session. It replaces the code verifier,
     // so the cached login challenge of the sign-in forms no longer works.
     client.removeQueries({ queryKey: getLoginChallengeQueryKey() });
-    await handleLogin(getAuthorizationCode(await IDPClientApi.createLoginRequest(true)));
+    const response = await IDPClientApi.createLoginRequest(true);
+    await handleLogin(getAuthorizationCode(response), hasSessionChanged);
   };
 
   const check = async (flowId: string, code: string) => {

@@ -94,9 +94,11 @@ export class IDPClient {
     this.send<VerificationFlowInfo>('POST', '/api/verify/request', { data: body });
 
   completeVerificationFlow = async (body: VerificationCompletion) => {
+    const token = storage.sessionToken.get();
     const response = await this.send<unknown>('POST', '/api/verify/complete', { data: body });
-    // The cookie contains the new session. A stored token belongs to an earlier one, maybe of another user.
-    this.clearSessionToken();
+    // The cookie contains the new session. The token belongs to an earlier one, maybe of another user. A token that was
+    // stored during the request belongs to a user who has signed in meanwhile.
+    if (storage.sessionToken.get() === token) this.clearSessionToken();
     return response;
   };
 

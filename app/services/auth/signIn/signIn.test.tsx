@@ -147,6 +147,16 @@ test('leaving the sign-in form during its request keeps the previous session', a
   expect(app.storage.sessionToken.get()).toBe(session);
 });
 
+test('a late response to a code check keeps the session of a user who has signed in meanwhile', async () => {
+  jest.spyOn(app.IDPClientApi.httpInstance, 'request').mockImplementationOnce(async () => {
+    app.storage.sessionToken.set('later');
+    return { config: {} };
+  });
+  const code = { flowId: 'flow', code: '123456', userId: first.id, isRegistration: false };
+  await app.IDPClientApi.completeVerificationFlow(code);
+  expect(app.storage.sessionToken.get()).toBe('later');
+});
+
 test('rejected credentials sign the user out without opening the Logout screen', async () => {
   const { logIn, result, unmount } = renderSession();
   await control('POST', 'tokens', { lifeSeconds: 2 });

@@ -113,7 +113,7 @@ export function useComplexLoginHandler<Values extends FieldValues>(
     const previousSession = storage.sessionToken.get();
     try {
       const grant = await authorize(values, signal);
-      if (grant) await handleLogin(grant, signal);
+      if (grant) await handleLogin(grant, () => signal.aborted);
     } catch (failure) {
       aLogger.debugError(failure);
       if (signal.aborted) {

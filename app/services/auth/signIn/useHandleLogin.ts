@@ -62,8 +62,8 @@ export function useHandleLogin({ isForgotPassword = false, isRegistration = fals
     unblock('sign-in');
   };
 
-  return async (grant: { code: string; state: string }, signal?: AbortSignal): Promise<void> => {
-    const { token } = await getAccessTokenAndSave(grant, signal);
+  return async (grant: { code: string; state: string }, isCancelled?: () => boolean): Promise<void> => {
+    const { token } = await getAccessTokenAndSave(grant, isCancelled);
     clearServerData(client);
     handleChangeAuth(true);
     const user = loadUserData(token);

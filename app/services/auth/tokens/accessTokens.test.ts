@@ -384,6 +384,13 @@ test('a sign-in replaces the token in memory and deletes its code verifier', asy
   });
 });
 
+test('a sign-in that is cancelled during the token exchange stores nothing', async () => {
+  storage.codeVerifier.set('proof');
+  const signIn = getAccessTokenAndSave({ code: 'c0de' }, () => tokenRequests.length > 0);
+  await expect(signIn).rejects.toThrow('Something went wrong on token exchange');
+  expect(storage.getRefreshToken()).toBeUndefined();
+});
+
 test.each([
   ['first', [10, 20]],
   ['last', [20, 10]],

@@ -141,18 +141,17 @@ let lastSavedSignIn = 0;
 
 /**
  * Exchanges a refresh token or an authorization code for tokens and stores them. Rejects if the response comes too
- * late: for a renewal, after a sign-out or another sign-in; for a sign-in, after a later one or when aborted.
+ * late: for a renewal, after a sign-out or another sign-in; for a sign-in, after a later one or when cancelled.
  */
 export async function getAccessTokenAndSave(
   grant: TokenGrant,
-  signal?: AbortSignal,
+  isCancelled = () => false,
 ): Promise<ExchangedToken> {
   const isSignIn = 'code' in grant;
   const usedVerifier = isSignIn ? storage.codeVerifier.get() : undefined;
   const order = isSignIn ? ++lastSignIn : 0;
   const isLate = () =>
-    !!signal?.aborted ||
-    (isSignIn ? order < lastSavedSignIn : grant.refreshToken !== storage.getRefreshToken());
+    isCancelled() || (isSignIn ? order < lastSavedSignIn : grant.refreshToken !== storage.getRefreshToken());
   try {
     const form = createForm(grant);
     aLogger.debug('Get token', { grantType: form.get('grant_type') });
