@@ -8,7 +8,6 @@ import { getRouteName, startAt } from '../../support/startAt';
 const PHOTO = 'sandbox/pictures/carWash.jpg';
 
 async function fillDocuments({ page }: Journey) {
-  await page.context().grantPermissions(['camera']);
   for (const side of ['front', 'back']) {
     await page.getByRole('button', { name: `Photo of the ${side} side of the STS` }).click();
     await pickFiles(page, 'Take a photo', PHOTO);

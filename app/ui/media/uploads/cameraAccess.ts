@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { showAlert } from '@/platform/alert';
 import { hasCameraPermission, requestCameraPermission } from '@/platform/camera';
 import { openAppSettings } from '@/platform/links';
@@ -19,10 +21,10 @@ async function explainRefusal(): Promise<void> {
 
 /**
  * Returns true when the camera permission was already granted. Otherwise it asks for the permission and returns
- * false: the user then opens the camera again.
+ * false: the user then opens the camera again. The browser needs no permission, because it opens a file chooser.
  */
 export async function checkCameraAccess(): Promise<boolean> {
-  if (await hasCameraPermission()) return true;
+  if (Platform.OS === 'web' || (await hasCameraPermission())) return true;
   if (!(await requestCameraPermission())) explainRefusal().catch((error) => aLogger.warn(error));
   return false;
 }
