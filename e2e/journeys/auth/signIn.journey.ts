@@ -62,7 +62,7 @@ journey(
     const { page, open, control, expectConsoleErrors } = app;
     expectConsoleErrors(communityProfileOfGuest, /status of 503.*\/oauth2\/auth/);
     await open('arvel://auth/login-by-phone');
-    await page.getByRole('link', { name: 'Restore access' }).click();
+    await page.getByRole('link', { name: 'Restore access' }).press('Enter');
     await getField(page, 'RECOVER_ACCESS', 'PHONE').fill(owner.phone);
     await page.keyboard.press('Enter');
     await page.getByText('Verification code was sent to').waitFor();

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Typography } from '@/ui/kit/basics/Typography';
+import { PressableRun } from '@/ui/text/PressableRun';
 
 import { profileStaticLinks } from '../profileStaticLinks';
 
@@ -7,12 +7,8 @@ import { profileStaticLinks } from '../profileStaticLinks';
 export function GiftCardsLink({ text }: { text: string }) {
   const navigation = useAppNavigation();
   return (
-    <Typography
-      accessibilityRole="link"
-      colorVariant="primary400"
-      onPress={() => navigation.navigate('WebViewModal', { url: profileStaticLinks.zezGiftery })}
-    >
+    <PressableRun onPress={() => navigation.navigate('WebViewModal', { url: profileStaticLinks.zezGiftery })}>
       {text}
-    </Typography>
+    </PressableRun>
   );
 }

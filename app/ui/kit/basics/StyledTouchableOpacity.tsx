@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
+import { pressByEnter } from '@/ui/text/pressByEnter';
+
 import { getSelectedProps } from './selectedProps';
 
 export type StyledTouchableOpacityProps = ComponentProps<typeof TouchableOpacity>;
@@ -11,11 +13,13 @@ export function StyledTouchableOpacity({
   'aria-selected': isSelected,
   ...touchableProps
 }: StyledTouchableOpacityProps) {
+  const { accessibilityRole, disabled, onPress } = touchableProps;
   return (
     <TouchableOpacity
       activeOpacity={0.8}
       accessibilityRole="button"
       {...getSelectedProps(isSelected)}
+      {...(accessibilityRole === 'link' && !disabled && onPress && pressByEnter(onPress))}
       {...touchableProps}
       style={[styles.transparent, style]}
     />

@@ -4,6 +4,7 @@ import { useLocale } from '@/services/locale/useLocale';
 import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
+import { PressableRun } from '@/ui/text/PressableRun';
 
 import { Disclosure } from './Disclosure';
 import { useTerms } from './useTerms';
@@ -32,9 +33,7 @@ export function LunaroRoadAssistanceAccordion() {
       ) : (
         <Typography style={sharedLayoutStyles.mv16}>
           {texts.more}
-          <Typography accessibilityRole="link" colorVariant="primary400" onPress={terms.open}>
-            {texts.link}
-          </Typography>
+          <PressableRun onPress={terms.open}>{texts.link}</PressableRun>
         </Typography>
       )}
     </Disclosure>
