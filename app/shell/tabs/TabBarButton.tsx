@@ -75,6 +75,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    // On a narrow screen, only the button with the label shrinks.
+    flexShrink: 1,
+    minWidth: CIRCLE_SIZE,
     height: CIRCLE_SIZE,
     borderRadius: BORDER_RADIUS_ROUND,
   },

@@ -4,7 +4,7 @@ import type { Locator } from 'playwright-core';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { openRoute, startAt } from '../../support/startAt';
-import { findCrampedTexts } from '../../tour/inspections';
+import { findCrampedTexts, findOutliers } from '../../tour/inspections';
 
 /** Doubles the font size like the phone's setting. Returns the left edge of the words and the bottom of the box. */
 const enlarge = (text: Locator) =>
@@ -138,6 +138,15 @@ journey(
     await openRoute(page, 'CalculatorTO');
     await page.getByText('Семейный X12').filter({ visible: true }).waitFor();
     await retryUntilPasses(async () => assert.deepEqual(await page.evaluate(findCrampedTexts), []));
+
+    await openRoute(page, 'Community');
+    await page.getByTestId('TAB_COMMUNITY').getByText(texts.community.community).waitFor();
+    // Waits until the tab has grown to the width of its label.
+    await (await page.getByTestId('TAB_PROFILE').elementHandle())!.waitForElementState('stable');
+    await retryUntilPasses(async () => assert.deepEqual(await page.evaluate(findOutliers), []));
+    await openRoute(page, 'ZeltoTelematicsSettings');
+    await page.getByText(texts.telematics.settings.burglaryNotifications).waitFor();
+    await retryUntilPasses(async () => assert.deepEqual(await page.evaluate(findOutliers), []));
   },
-  { language: 'ru', textScale: 1.3, context: { viewport: { width: 360, height: 844 } } },
+  { language: 'ru', textScale: 1.3, context: { viewport: { width: 320, height: 844 } } },
 );

@@ -54,6 +54,7 @@ export function SwitcherWithIcon({
         <Typography icon={icon} size={iconSize} color={color} />
       )}
       <Typography
+        keepsWords
         size={textSize}
         fontWeight={fontWeight}
         colorVariant={textColorVariant}
