@@ -8,9 +8,12 @@ it('creates a survey for each visit that can be rated', () => {
     { ...visit, WorkOrderId: 3, CsiStatusId: 2 },
     { ...visit, WorkOrderId: 4, CsiStatusId: 0 },
     { ...visit, WorkOrderId: 5 },
+    // The dealer system sometimes sends numbers as strings.
+    { ...visit, WorkOrderId: 6, TypeId: '1' as never, CsiStatusId: '1' as never },
   ]);
   expect(surveys.map(({ id, wid }) => [id, wid])).toEqual([
     ['7-1', 1],
     ['7-5', 5],
+    ['7-6', 6],
   ]);
 });

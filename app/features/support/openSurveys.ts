@@ -5,12 +5,9 @@ import { CustomSurveyResponseTriggerTypeEnum, SurveyResponseTypeEnum } from '@/a
 import type { OpenSurvey } from '@/api/forms/surveyRecords';
 import type { LSServiceHistoryItem } from '@/api/garage/serviceRecords';
 import type { ClientCar } from '@/features/cars/ClientCar';
-import {
-  RATED_VISIT_TYPE,
-  useUserCarsMaintenancesQuery,
-} from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useUserCarsMaintenancesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { useCarsController } from '@/features/cars/useCarsController';
-import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
+import { getSurveyState } from '@/features/maintenance/visits/getSurveyState';
 import { useAuth } from '@/services/auth/useAuth';
 import { SurveysApi } from '@/services/backend/registry/forms';
 import { localizedStrings } from '@/services/locale/localizedStrings';
@@ -48,9 +45,7 @@ const deviceSurveyFields = {
 /** Creates a survey for each service visit that can be rated. */
 export const getSurveysOpenCsi = (visits: LSServiceHistoryItem[] = []): OpenSurveyItem[] =>
   visits
-    .filter(
-      ({ CsiStatusId, TypeId }) => CsiStatusId === CsiStatusIdEnum.Available && TypeId === RATED_VISIT_TYPE,
-    )
+    .filter((visit) => getSurveyState(visit) === 'open')
     .map(({ CarId, WorkOrderId }) => ({
       id: `${CarId}-${WorkOrderId}`,
       type: SurveyResponseTypeEnum.Csi,

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
-import {
-  RATED_VISIT_TYPE,
-  useUserCarsMaintenancesQuery,
-} from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { useUserCarsMaintenancesQuery } from '@/features/cars/dealerSystem/serviceVisitQueries';
 import { CsiStatusIdEnum } from '@/features/maintenance/csiStatus';
+import { getSurveyState } from '@/features/maintenance/visits/getSurveyState';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
 import { ButtonText } from '@/ui/kit/buttons/ButtonText';
@@ -17,9 +15,9 @@ export function VisitSurveyButton({ carId }: { carId: number }) {
   const { carService } = useLocale().translations;
   const navigation = useAppNavigation();
   const visit = useUserCarsMaintenancesQuery(carId).data?.find(
-    ({ CsiStatusId }) => CsiStatusId === CsiStatusIdEnum.Available,
+    ({ CsiStatusId }) => Number(CsiStatusId) === CsiStatusIdEnum.Available,
   );
-  if (visit?.TypeId !== RATED_VISIT_TYPE) return null;
+  if (!visit || getSurveyState(visit) !== 'open') return null;
 
   const { WorkOrderId: workOrderId, DateOpen } = visit;
   return (
