@@ -9,12 +9,13 @@ import { sendInRanges } from '../http/ranges';
 import { Refusal } from '../Refusal';
 
 /**
- * The scene of each clip, and its height for a width of 900: 1000 fills the frame of a single video, 1200 that of an
- * album with tall photos. All clips last four seconds, only "long" lasts 32.
+ * The scene of each clip, and its height for a width of 900. The frame of a single video is square or, on most phones,
+ * a little higher, so a square clip leaves no strips at its sides; 1200 fills the frame of an album with tall photos.
+ * All clips last four seconds, only "long" lasts 32.
  */
 const CLIP_SCENES = {
-  day: ['road-E4574C-clip', 1000],
-  night: ['city-F5F7FA-clip', 1000],
+  day: ['road-E4574C-clip', 900],
+  night: ['city-F5F7FA-clip', 900],
   snow: ['winter-3683F6-clip', 1200],
   evening: ['city-E4574C-clip', 1200],
   long: ['road-F39222-clip', 900],
