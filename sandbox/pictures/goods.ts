@@ -1,8 +1,15 @@
 import type { Frame } from './shapes';
 
 const SHADE = 'fill="#0B1524" opacity=".18"';
+const ARVEL_MARK = 'M-5 4L0-5L5 4L0 1Z';
+const LUNARO_MARK = 'M2.3-4.4A5 5 0 0 0-2.9 4.1ZM3.1-3.9A5 5 0 0 1-2 4.6A5.3 5.3 0 0 0 3.1-3.9Z';
 const mark = (x: number, y: number) =>
-  `<path transform="translate(${x} ${y})" d="M-5 4L0-5L5 4L0 1Z" fill="#FFF" opacity=".9"/>`;
+  `<path transform="translate(${x} ${y})" d="${ARVEL_MARK}" fill="#FFF" opacity=".9"/>`;
+
+/** The right half of a set of mats. */
+const mats = `<path d="M6-40H33Q41-40 41-32V2Q41 8 35 8H9Q3 8 3 2V-20L8-27ZM9 14H35Q41 14 41 20V34Q41 40 35 40H9Q3 40 3 34V20Q3 14 9 14Z"/>
+<path d="M12-36H32Q37-36 37-31V4H7V-18L12-26ZM7 18H37V36H7Z" ${SHADE}/>
+<path d="M12.4-17H32M12.4-11H32M12.4-5H32M12.4 1H32M12.4 22H32M12.4 27H32M12.4 32H32" stroke="#FFF" stroke-opacity=".4" stroke-width="2.4" stroke-linecap="round" stroke-dasharray="0 4.8"/>`;
 
 /** SVG in a square from -50 to 50. Elements without a colour get the colour of the product. */
 const shapes = {
@@ -22,8 +29,7 @@ const shapes = {
 <rect x="-32" y="4" width="64" height="26" rx="6"/><path d="M-26-6A26 24 0 0 1 26-6V30A8 8 0 0 1 18 38H-18A8 8 0 0 1-26 30Z"/>
 <rect x="-17" y="8" width="34" height="23" rx="5" ${SHADE}/><path d="M-13 15H13" stroke="#FFD166" stroke-width="1.5"/>${mark(0, -10)}`,
 
-  mat: `<path d="M-18-38H4V-28H18Q28-28 28-18V30Q28 38 20 38H-20Q-28 38-28 30V-28Q-28-38-18-38Z"/>
-<path d="M-19-18H19M-19-10H19M-19-2H19M-19 6H19M-19 14H19" stroke="#FFF" stroke-opacity=".25" stroke-width="3" stroke-linecap="round"/>${mark(0, 27)}`,
+  mat: `${mats}<g transform="scale(-1 1)">${mats}</g>${mark(-24, -30)}${mark(24, -30)}`,
 
   roofbox: `<path d="M-26 12V22M24 12V22M-38 22H38" stroke="#7F8496" stroke-width="4" stroke-linecap="round"/>
 <path d="M-44 4C-36-12-6-20 30-18Q44-17 44-4Q44 13 34 13H-34Q-44 13-44 4Z"/><path d="M-44 4L44-1Q43 13 34 13H-34Q-44 13-44 4Z" ${SHADE}/>${mark(24, -9)}`,
@@ -44,9 +50,9 @@ export type GoodsShape = keyof typeof shapes;
 export const goodsScenes = Object.fromEntries(
   Object.entries(shapes).map(([name, shape]) => [
     name,
-    ({ width, height }: Frame, color: string) =>
+    ({ width, height, isLunaro }: Frame & { isLunaro: boolean }, color: string) =>
       `<rect width="${width}" height="${height}" rx="${Math.min(width, height) / 10}" fill="#F3F5FA"/>
 <g transform="translate(${width / 2} ${height / 2}) scale(${Math.min(width, height) / 115})" fill="${color}">
-<ellipse cy="44" rx="30" ry="3" fill="#0B1524" opacity=".08"/>${shape}</g>`,
+<ellipse cy="44" rx="30" ry="3" fill="#0B1524" opacity=".08"/>${isLunaro ? shape.replaceAll(ARVEL_MARK, LUNARO_MARK) : shape}</g>`,
   ]),
 );

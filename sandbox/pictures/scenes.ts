@@ -9,6 +9,8 @@ interface SceneFrame extends Frame {
   shape: SilhouetteName;
   /** A banner has text on the left, so its car is on the right. */
   isBanner: boolean;
+  /** Goods carry the sign of their brand. */
+  isLunaro: boolean;
 }
 
 /** Returns SVG. `color` is the colour of the car or the main colour, `random` varies the rest. */
@@ -195,7 +197,7 @@ const isSilhouette = (name: string): name is SilhouetteName => Object.hasOwn(sil
 /**
  * The name "city-3683F6-sedan-opening" means: scene, colour and shape of the car, and any text that varies
  * the rest. An unknown scene becomes a road. Without a colour the name determines one, and without a shape
- * the colour does. "-banner" at the end leaves room for text.
+ * the colour does. "-banner" at the end leaves room for text, "-lunaro" puts that brand's sign on goods.
  */
 export function drawPicture(name: string, frame: Frame): string {
   const random = createRandom(name);
@@ -204,6 +206,11 @@ export function drawPicture(name: string, frame: Frame): string {
   const color = /^[\dA-F]{6}$/i.test(hex) ? `#${hex}` : pick(COLORS, random);
   const shapes = Object.keys(silhouettes).filter(isSilhouette);
   const shape = rest.find(isSilhouette) ?? shapes[COLORS.indexOf(color) % shapes.length] ?? 'crossover';
-  const drawing = scene({ ...frame, shape, isBanner: rest.at(-1) === 'banner' }, color, random);
+  const ending = rest.at(-1);
+  const drawing = scene(
+    { ...frame, shape, isBanner: ending === 'banner', isLunaro: ending === 'lunaro' },
+    color,
+    random,
+  );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${frame.width} ${frame.height}">${drawing}${shadeForTexts(frame)}</svg>`;
 }

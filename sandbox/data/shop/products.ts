@@ -98,7 +98,7 @@ function createProduct(brand: 'arvel' | 'lunaro', index: number, id: number): Pr
     vendorCode: index % 9 === 8 ? '' : `${brand[0]!.toUpperCase()}C-${id}`,
     quantity: index % 7 === 3 ? 0 : index % 7 === 2 ? 3 : 20,
     bonusesPercent: isCertificate ? 0 : 30,
-    mainPhoto: square(`${shape}-${hex}`),
+    mainPhoto: square(`${shape}-${hex}-${brand}`),
     photos: [square(`gift-${hex}`), square(`road-${hex}-${id}`)].slice(0, 2 - variant),
     tabs: index % 6 === 0 ? ['top-week'] : index % 6 === 1 ? ['top-month'] : [],
     type: isCertificate ? 'certificate' : 'product',
