@@ -84,16 +84,16 @@ journey('a card whose response is missing is ordered again only after a confirma
 journey(
   'a fleet owner orders assistance cards after a failed request, and a toast shows the progress',
   async (app) => {
-    const { page, texts, control, sandboxUrl, expectConsoleErrors } = app;
+    const { page, texts, control, expectConsoleErrors } = app;
     expectConsoleErrors(/ERR_.*activate-vidod/);
     const vin = 'XAVX14F00P0001002';
     await startAt(app, 'VidodCardsActivation', { isAll: false, vinList: [vin] }, { user: fleetOwner });
     const connect = whenNotBusy(page.getByRole('button', { name: texts.common.connect, exact: true }));
 
-    await control('faults', { path: '*/activate-vidod', method: 'POST', kind: 'drop' });
+    await control('faults', { path: '*/activate-vidod', method: 'POST', kind: 'drop', times: 1 });
     await connect.click();
-    await page.getByText(texts.connection.notConnection).waitFor();
-    await fetch(`${sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+    await closeDialog(app, texts.connection.unconfirmed);
+    await connect.click();
 
     const [activation] = await Promise.all([
       page.waitForResponse(
@@ -101,7 +101,7 @@ journey(
       ),
       // The toast shows this link for a few seconds only.
       page.getByText(texts.jobs.goToDetail).waitFor(),
-      connect.click(),
+      closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain),
     ]);
     await page.waitForURL(/\/garage$/);
 

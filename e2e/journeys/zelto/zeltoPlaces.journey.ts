@@ -3,6 +3,7 @@ import { encodeQR } from 'qr';
 
 import { untilDisabled, whenNotBusy } from '../../support/buttons';
 import { enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
+import { closeDialog } from '../../support/forms';
 import { type Journey, journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { untilRisen } from '../../support/sheets';
@@ -94,8 +95,9 @@ journey('a car without a position shows a message, and later keeps its last posi
 });
 
 journey('an owner draws and edits a rectangular zone, which is kept after a refused save', async (app) => {
-  const { page, texts, control } = app;
+  const { page, texts, control, expectConsoleErrors } = app;
   const { zoneControl, messageCodes } = texts.telematics;
+  expectConsoleErrors(/ERR_.*electronic-fence/);
   const [form, mapStep] = [page.getByTestId('ZONE_EDIT.FORM'), page.getByTestId('ZONE_EDIT.MAP')];
   const save = whenNotBusy(mapStep.getByRole('button', { name: texts.common.save }));
   const next = form.getByRole('button', { name: texts.community.continue });
@@ -118,7 +120,11 @@ journey('an owner draws and edits a rectangular zone, which is kept after a refu
   await pressMap(200, 300);
   assert.ok(await save.isDisabled());
   await pressMap(100, 150);
+  await control('faults', { path: '*/electronic-fence/insert', kind: 'drop', times: 1 });
   await save.click();
+  await closeDialog(app, texts.connection.unconfirmed);
+  await save.click();
+  await closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain);
   const card = page.getByTestId('ZONE_CARD').filter({ hasText: 'Гараж' });
   await card.waitFor();
   const [drawn] = await readZones();

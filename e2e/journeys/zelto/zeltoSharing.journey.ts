@@ -8,6 +8,7 @@ import { users } from '@sandbox/data/users';
 
 import { whenNotBusy } from '../../support/buttons';
 import { CONNECTED_VIN, enterAccessCode, hold, listCommands, steerCar } from '../../support/car';
+import { closeDialog } from '../../support/forms';
 import { journey } from '../../support/journey';
 import { retryUntilPasses } from '../../support/retryUntilPasses';
 import { shareCar } from '../../support/shareCar';
@@ -18,8 +19,9 @@ const friend = users[1]!;
 const ACCESSES = `/telematics/v1/zelto/vehicle/authority?vin=${CONNECTED_VIN}`;
 
 journey('an owner shares the car, changes the access and revokes it at the second try', async (app) => {
-  const { page, texts, control } = app;
+  const { page, texts, control, expectConsoleErrors } = app;
   const { activation, messageCodes, shareAccess } = texts.telematics;
+  expectConsoleErrors(/ERR_.*\/authority/);
   const form = page.getByTestId('SHARE_ACCESS');
   const card = page.getByTestId('SHARE_LIST.ITEM');
   const callApi = await startAt(app, 'ZeltoTelematicsShareList');
@@ -49,7 +51,11 @@ journey('an owner shares the car, changes the access and revokes it at the secon
   await page.getByTestId('SHARE_ACCESS.endDate.DATA_PICKER').fill(format(new Date(), 'yyyy-MM-dd'));
   await page.getByRole('button', { name: 'Готово' }).click();
   await form.getByRole('button', { name: activation.setupCodeButton }).click();
+  await control('faults', { path: '*/vehicle/authority', method: 'POST', kind: 'drop', times: 1 });
   await enterAccessCode(page);
+  await closeDialog(app, texts.connection.unconfirmed);
+  await enterAccessCode(page);
+  await closeDialog(app, texts.connection.unconfirmed, texts.connection.sendAgain);
   await card.getByText('Тихий Глеб').waitFor();
   assert.deepEqual(await readGranted(), [1, 2]);
   const { endTime } = (await readAccesses())[0]!;

@@ -2,11 +2,13 @@ import { useForm } from 'react-hook-form';
 
 import type { BulkActivateVidodDto } from '@/api/users/UserBulkFormsApi';
 import { useAnnounceJob } from '@/features/garage/jobs/useAnnounceJob';
+import { navigateTo } from '@/navigation/navigationRef';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useAuth } from '@/services/auth/useAuth';
 import { UserBulkFormsApi } from '@/services/backend/registry/users';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { readRecord } from '@/services/query/responses';
 import { ButtonWithText } from '@/ui/kit/buttons/ButtonWithText';
 import { FormField } from '@/ui/kit/forms/FormField';
@@ -23,7 +25,7 @@ import { useNameFields } from '../roadAssistance/forms/useNameFields';
 /** Orders road assistance cards for many cars. The backend does this in a background job. */
 export function VidodCardsActivationScreen() {
   const { isAll, vinList: items } = useRouteParams('VidodCardsActivation');
-  const { myGarage, auth, common } = useLocale().translations;
+  const { alerts, myGarage, auth, common, jobs } = useLocale().translations;
   const { paddingBottomLayoutTopHorizontal } = useSafeAreaStyles();
   const { userData } = useAuth();
   const { returnTo } = useSafeNavigation();
@@ -35,9 +37,19 @@ export function VidodCardsActivationScreen() {
   });
 
   const { send, isSending } = useSend(
-    async (payload: BulkActivateVidodDto['payload']) =>
-      readRecord(await UserBulkFormsApi.bulkFormsControllerActivateVidod({ isAll, items, payload })),
+    (payload: BulkActivateVidodDto['payload']) =>
+      makeOnce(async () =>
+        readRecord(await UserBulkFormsApi.bulkFormsControllerActivateVidod({ isAll, items, payload })),
+      ),
     {
+      once: {
+        getKey: () => `cards ${items.join()}`,
+        getWay: () => ({
+          title: alerts.sentRequests.cards,
+          hyperText: jobs.title,
+          onHyperTextPress: () => navigateTo('JobsList'),
+        }),
+      },
       onSuccess: (job) => {
         announceJob(job);
         returnTo('Garage');

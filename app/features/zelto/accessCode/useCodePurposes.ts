@@ -7,6 +7,7 @@ import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { ZeltoTelematicsAccountApi, ZeltoTelematicsVehicleApi } from '@/services/backend/registry/telematics';
 import { UserBulkFormsApi } from '@/services/backend/registry/users';
 import { useLocale } from '@/services/locale/useLocale';
+import { makeOnce } from '@/services/query/makeOnce';
 import { refreshQueries } from '@/services/query/refreshQueries';
 import { readRecord } from '@/services/query/responses';
 import { storage } from '@/services/storage/storage';
@@ -89,7 +90,7 @@ export function useCodePurposes(): Purposes {
 
     async 'share-access'(password, { vin, form }) {
       const requestedAt = Date.now();
-      const response = await ZeltoTelematicsVehicleApi.zeltoVehicleControllerAddVehicleAuthority({
+      const access = {
         phone: form.phone,
         userId: form.user.id,
         password,
@@ -97,7 +98,10 @@ export function useCodePurposes(): Purposes {
         authorityList: getSharedPermissionsFromForm(form.features),
         startTime: form.startDate,
         endTime: form.endDate,
-      });
+      };
+      const response = await makeOnce(() =>
+        ZeltoTelematicsVehicleApi.zeltoVehicleControllerAddVehicleAuthority(access),
+      );
       requireSuccess(response, '');
       const details = { authorized_vin: vin, authorized_enginenumber: getEngineNumber(client, vin) };
       void logZAVEventToTSP(vin, ZeltoCommandCodeEnum.ShareVehicleAdd, details, requestedAt);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { OwnerCheck } from '@/features/auth/pin/OwnerCheck';
 import { CodeFieldWithCar } from '@/features/auth/verification/CodeFieldWithCar';
+import { navigateTo } from '@/navigation/navigationRef';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import type { LocalizedStrings } from '@/services/locale/localizedStrings';
 import { useLocale } from '@/services/locale/useLocale';
@@ -47,7 +48,7 @@ export function ZeltoTelematicsCodeSetup() {
 }
 
 function AccessCode({ purpose }: { purpose: ZeltoTelematicsCodeSetupType }) {
-  const { telematics } = useLocale().translations;
+  const { alerts, telematics } = useLocale().translations;
   const { title, description } = getHeadings(telematics, purpose.type);
   const { paddingBottomHorizontal } = useSafeAreaStyles();
 
@@ -59,7 +60,20 @@ function AccessCode({ purpose }: { purpose: ZeltoTelematicsCodeSetupType }) {
       setError('');
       return perform(password, purpose as never);
     },
-    { onFailure: (failure) => setError(getCodeErrorText(failure)) },
+    {
+      once:
+        purpose.type === 'share-access'
+          ? {
+              getKey: () => `access ${purpose.vin} ${purpose.form.phone}`,
+              getWay: () => ({
+                title: alerts.sentRequests.sharedAccess,
+                hyperText: telematics.shareAccess.title,
+                onHyperTextPress: () => navigateTo('ZeltoTelematicsShareList'),
+              }),
+            }
+          : undefined,
+      onFailure: (failure) => setError(getCodeErrorText(failure)),
+    },
   );
 
   return (

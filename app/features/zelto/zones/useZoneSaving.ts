@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import type { EFbodyList } from '@/api/telematics/zeltoGeofenceRecords';
+import { navigateTo } from '@/navigation/navigationRef';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { useLocale } from '@/services/locale/useLocale';
@@ -17,7 +18,7 @@ import { ZeltoCommandCodeEnum } from '../reporting/ZeltoCommandCodeEnum';
 
 /** Saves a zone, replacing `previous` if given, then returns to the list. */
 export function useZoneSaving(previous: EFbodyList | undefined) {
-  const { previousZoneRemains } = useLocale().translations.telematics.zoneControl.edit;
+  const { alerts, formatString, telematics } = useLocale().translations;
   const navigation = useAppNavigation();
   const { returnTo } = useSafeNavigation();
   const { activeVIN } = useZeltoTelematicsInfo();
@@ -37,10 +38,18 @@ export function useZoneSaving(previous: EFbodyList | undefined) {
       return saveZone(vin, zone, { previous, onPreviousChange });
     },
     {
+      once: {
+        getKey: (vin, { name }) => `zone ${vin} ${name}`,
+        getWay: (_vin, { name }) => ({
+          title: formatString(alerts.sentRequests.zone, name),
+          hyperText: telematics.zoneControl.title,
+          onHyperTextPress: () => navigateTo('ZeltoTelematicsZoneList'),
+        }),
+      },
       refreshes: [getZeltoTelematicsZonesQueryKey(activeVIN)],
       onFailure: (failure) => showFailure(failure),
       onSuccess: ({ hasPreviousRemained }) => {
-        if (hasPreviousRemained) showError(previousZoneRemains);
+        if (hasPreviousRemained) showError(telematics.zoneControl.edit.previousZoneRemains);
         returnTo('ZeltoTelematicsZoneList');
       },
     },

@@ -2,6 +2,7 @@ import type { EFbodyListStateEnum } from '@/api/telematics/enumerations';
 import type { EFbodyList } from '@/api/telematics/zeltoGeofenceRecords';
 import { ZeltoTelematicsElectronicFenceApi as Api } from '@/services/backend/registry/telematics';
 import { aLogger } from '@/services/logger/aLogger';
+import { makeOnce } from '@/services/query/makeOnce';
 
 import { getZonesOfPage, readZones } from './queries';
 import type { NewZone } from './zoneForm';
@@ -13,7 +14,7 @@ const ALL_ZONES = 100;
 
 const insertZone = async (vin: string, zone: NewZone) =>
   requireSuccess(
-    await Api.zeltoElectronicFenceControllerInsert({ ...zone, vin }),
+    await makeOnce(() => Api.zeltoElectronicFenceControllerInsert({ ...zone, vin })),
     'Error on zone control creation',
   );
 
