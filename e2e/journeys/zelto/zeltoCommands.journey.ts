@@ -111,6 +111,8 @@ journey('a running command keeps all buttons of its part busy on every screen', 
 
   await hold(button('ENGINE'));
   await enterAccessCode(page);
+  // Otherwise it would stay open below the next screen.
+  await codeScreen.waitFor({ state: 'detached' });
   await openRoute(page, 'ZeltoTelematicsMainControl');
   const screen = page.getByTestId('ZELTO_MAIN_CONTROL');
   const untilIs = (state: string, name: string) =>
