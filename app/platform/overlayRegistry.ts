@@ -76,7 +76,8 @@ export function dismissOverlays(): void {
   notifyListeners();
 }
 
-let wasLocked = false;
+// Not always false: this module runs when it is first used, which may be while the app is locked.
+let wasLocked = isBlocked('lock');
 watchBlockers(() => {
   const isLocked = isBlocked('lock');
   if (isLocked === wasLocked) return;

@@ -31,17 +31,19 @@ journey(
 );
 
 journey(
-  'a link and a tapped push open their screens only after the PIN',
+  'a link, a tapped push and the notice of a new version are shown only after the PIN',
   async (app) => {
-    const { page, open, control } = app;
+    const { page, open, texts, control } = app;
     await mockNotifications(page);
     await signIn(app);
+    await control('faults', { path: '*/actual-versions', status: 200, body: [{ version: '99.0.0' }] });
     await open('arvel://settings');
     await page.getByText('Create a PIN').waitFor();
     await pressKeys(page, '2468');
     await page.getByText('Repeat a PIN').waitFor();
     await pressKeys(page, '2468');
     await page.waitForURL(/\/settings$/);
+    await page.getByRole('dialog').filter({ hasText: texts.updateModal.title }).waitFor();
 
     // A screen that opens before the unlock would cover the PIN keys, or be lost when the unlock restores the screens.
     await returnWhenLocked(page);
