@@ -12,7 +12,7 @@ jest.mock('@/services/backend/registry/garage', () => ({
   GarageApi: {
     v1ClientInfoGet: () => mockReadClient(),
     v1DealerChangeDealerPut: async (id: number) => ({ data: mockChangeDealer(id) }),
-    v1ServiceRecordPost: async () => ({ data: mockBook() }),
+    v1ServiceRecordPost: async () => ({ data: await mockBook() }),
   },
 }));
 
@@ -45,4 +45,25 @@ it.each([
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(mockChangeDealer.mock.calls).toEqual(changes);
   expect(mockBook).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['is booked', async () => undefined],
+  ['fails', () => Promise.reject(new Error('Bad gateway'))],
+])('waits for the previous visit, which %s', async (_, end) => {
+  jest.useFakeTimers();
+  mockReadClient.mockImplementation(async () => ({ data: { PersonalDealerPointId: 7 } }));
+  mockChangeDealer.mockClear();
+  let endPrevious = () => {};
+  mockBook.mockReset().mockReturnValueOnce(new Promise<void>((resolve) => (endPrevious = resolve)).then(end));
+  const { result } = renderHook(useBookAtDealer, { wrapper });
+  const visits = [visit, { ...visit, location: { code: '8' } } as VisitRequest].map(result.current);
+  const results = Promise.allSettled(visits);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(mockChangeDealer).not.toHaveBeenCalled();
+
+  endPrevious();
+  await act(() => results);
+  expect(mockChangeDealer.mock.calls).toEqual([[8]]);
+  expect(mockBook).toHaveBeenCalledTimes(2);
 });
