@@ -76,8 +76,7 @@ export function BootstrapCover() {
   useEffect(() => {
     if (!initialRoute) return;
     void waitForFirstQueries()
-      .then(() => prepareTabs())
-      .then(() => wait(FULL_BAR_TIME_MS))
+      .then(() => Promise.all([wait(FULL_BAR_TIME_MS), prepareTabs()]))
       .then(() => openFirstScreens(initialRoute));
   }, [initialRoute]);
 
