@@ -15,6 +15,7 @@ import { pickDealer } from '../../support/pickDealer';
 import { openRoute, startAt } from '../../support/startAt';
 
 const CAR_ID = 70101;
+const OTHER_CAR_ID = 70103;
 const RECORDS = '/garage/v1/ServiceRecord';
 
 const getForm = ({ page, texts }: Journey) => {
@@ -287,10 +288,10 @@ journey('the recall and the service history of a car open the booking form for t
 });
 
 journey(
-  'no second visit can be booked while the first is being sent, also after its form was closed',
+  'while a visit is being sent, no second one can be booked for that car, and one for another car waits',
   async (app) => {
     const { page, texts } = app;
-    const { form, send, dealer } = getForm(app);
+    const { form, plate, send, dealer } = getForm(app);
     const params = { carId: CAR_ID, categoryId: 2 };
     const callApi = await startAt(app, 'ScheduleService', params);
     const sendForm = async () => {
@@ -311,13 +312,27 @@ journey(
     await page.getByText(texts.alerts.serviceRequest.onTheWayText).waitFor();
     await leave();
 
+    await openRoute(page, 'ScheduleService', { carId: OTHER_CAR_ID, categoryId: 2, dealerPointId: 4202 });
+    await dealer('Два Бренда Юг').waitFor();
+    await plate.fill('М777ММ199');
+    await page.getByTestId('MILEAGE_INPUT').fill('28300');
+    await send.click();
+    await leave();
+
     await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
     const records = page.getByTestId('SERVICE_RECORDS');
     await records.getByText(texts.common.nothingFound).waitFor();
     letThrough();
     await closeDialog(app, texts.alerts.requestSent);
+    await closeDialog(app, texts.alerts.requestSent);
     await records.getByText('Арвел Центр Север').waitFor();
-    const visits = await callApi<LSServiceRecord[]>(RECORDS);
-    assert.equal(visits.filter(({ CarId }) => CarId === CAR_ID).length, 1);
+    const [, ...visits] = await callApi<LSServiceRecord[]>(RECORDS);
+    assert.deepEqual(
+      visits.map(({ CarId, DealerDescr }) => [CarId, DealerDescr]),
+      [
+        [CAR_ID, 'Арвел Центр Север'],
+        [OTHER_CAR_ID, 'Два Бренда Юг'],
+      ],
+    );
   },
 );

@@ -1,6 +1,7 @@
 import { formatISO } from 'date-fns/formatISO';
 
 import { getServiceRecordsQueryKey } from '@/features/cars/dealerSystem/serviceVisitQueries';
+import { queueDialog } from '@/navigation/queueDialog';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -10,7 +11,6 @@ import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
-import { useActionCallback } from '@/ui/kit/actionModal/useActionCallback';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { CONTACT_TYPE_ID, getBookingMarketingBody, type VisitRequest } from './postVisit';
@@ -20,13 +20,12 @@ import { visitOnce } from './visitOnce';
 export function useBookingSubmit(notificationTitle?: string) {
   const { about, alerts, common } = useLocale().translations;
   const { userData } = useAuth();
-  const { showActionModal } = useActionCallback();
   const { close } = useSafeNavigation();
   const bookAtDealer = useBookAtDealer();
 
   // `useSend` waits for this promise, so the button stays disabled until the dialog is closed.
   const showFailure = (text: string) =>
-    showActionModal({ variant: 'error', title: alerts.requestFailed, text, buttonText: common.close });
+    queueDialog({ variant: 'error', title: alerts.requestFailed, text, buttonText: common.close });
 
   const submit = (visit: VisitRequest) => {
     if (notificationTitle)
@@ -53,7 +52,7 @@ export function useBookingSubmit(notificationTitle?: string) {
         MindboxOperationsEnum.ScheduleService,
         getBookingMarketingBody(visit, userData, new Date()),
       );
-      await showActionModal({
+      await queueDialog({
         title: alerts.requestSent,
         text: alerts.serviceRequest.successText,
         buttonText: common.close,
