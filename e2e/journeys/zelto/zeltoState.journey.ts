@@ -57,6 +57,29 @@ journey('the engine and lock buttons do nothing until the state of the car has l
   assert.deepEqual(await listCommands(app), ['hornAndBlinkFlashlights() ok']);
 });
 
+journey('the entry to the telematics stays in its place while the data of the car loads', async (app) => {
+  const { page, texts } = app;
+  const { busy } = findButtons(app);
+  await dropStateMessages(page);
+  const sendPermissions = await delayRequests(page, '**/zelto/vehicle/permissions*');
+  const sendState = await delayRequests(page, READ);
+  await startAt(app, 'Garage');
+  const entry = page.getByText(texts.telematics.remoteControl.goToRemoteControl);
+  const getDistanceToCars = () =>
+    entry.evaluate((node) => {
+      const cars = document.querySelector('[data-testid="CAR_CAROUSEL"]')!;
+      return Math.round(node.getBoundingClientRect().top - cars.getBoundingClientRect().bottom);
+    });
+
+  const distance = await getDistanceToCars();
+  sendPermissions();
+  await busy('ENGINE').waitFor();
+  assert.equal(await getDistanceToCars(), distance, 'the quick actions have moved it');
+  sendState();
+  await page.getByTestId('ZELTO_RESOURCES').waitFor();
+  assert.equal(await getDistanceToCars(), distance, 'the cards have moved it');
+});
+
 journey('after minutes in the background the buttons wait for the current state', async (app) => {
   const { page } = app;
   const { showing, busy } = findButtons(app);

@@ -10,8 +10,9 @@ import { useTelematicsStateQuery } from './useTelematicsStateQuery';
 export function useActiveCar() {
   const { activeVIN: vin } = useZeltoTelematicsInfo();
   const { data: vehicles } = useZeltoTelematicsVehiclesQuery({ enabled: !!vin });
-  const { data: state } = useTelematicsStateQuery(vin);
+  const { data: state, isLoading: isStateLoading } = useTelematicsStateQuery(vin);
   const { data: permissions } = useZeltoTelematicsPermissionsQuery();
   const { data: config, isLoading: isConfigLoading } = useZeltoTelematicsConfig({ enabled: !!vin });
-  return { vin, vehicle: vin ? vehicles?.[vin] : undefined, state, permissions, config, isConfigLoading };
+  const vehicle = vin ? vehicles?.[vin] : undefined;
+  return { vin, vehicle, state, isStateLoading, permissions, config, isConfigLoading };
 }

@@ -47,7 +47,11 @@ function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematics
   );
   if (status === 'failed')
     return <LoadFailure isCompact failure={failure} style={containerStyle} onRetry={retry} />;
-  if (!vehicle || isConfigLoading || !isGranted(ZeltoPermissionsEnum.RemoteControl, permissions)) return null;
+  const arePermissionsLoading = !permissions && status === 'loading';
+  if (!vehicle || !(arePermissionsLoading || isGranted(ZeltoPermissionsEnum.RemoteControl, permissions)))
+    return null;
+  if (arePermissionsLoading || isConfigLoading)
+    return <View style={[surface, styles.emptyPanel, containerStyle]} />;
 
   const { engine_start: wantsEngine, ...chosen } = (
     config ?? getDefaultTelematicsConfig(vehicle, permissions)
@@ -84,4 +88,8 @@ function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematics
   );
 }
 
-const styles = StyleSheet.create({ panel: { flex: 1, height: 72, justifyContent: 'space-evenly' } });
+const styles = StyleSheet.create({
+  panel: { flex: 1, height: 72, justifyContent: 'space-evenly' },
+  /** Keeps what is below in its place while the permissions or the config are loading. */
+  emptyPanel: { height: 72 },
+});

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
 
@@ -17,18 +18,31 @@ export function ZeltoTelematicsRemainingResourcesInfo({
   containerStyle?: StyleProp<ViewStyle>;
 }) {
   const { surface } = useThemedStyles();
-  const { state, vehicle, config, isConfigLoading } = useActiveCar();
+  const { state, isStateLoading, vehicle, config, isConfigLoading } = useActiveCar();
   const isWanted = (config ?? defaultTelematicsConfig).additionalInfo.fuel_level;
-  if (!state || !vehicle || isConfigLoading || !isWanted) return null;
+  if (!(state || isStateLoading) || !vehicle || !isWanted) return null;
+
+  const cardStyle = [
+    surface,
+    garageTelematicsSharedStyles.container,
+    sharedLayoutStyles.gap4,
+    containerStyle,
+  ];
+  // While the state is loading, an empty card keeps what is below in its place.
+  if (!state || isConfigLoading) {
+    return (
+      <View style={cardStyle}>
+        <Typography size={28}> </Typography>
+        <Typography size={14}> </Typography>
+      </View>
+    );
+  }
 
   const { isHybrid, hasElectricPower, hasFuelPower } = getVehiclePowerInfo(vehicle, state);
   const level = { isSmall: isHybrid, isActive: true };
 
   return (
-    <View
-      testID="ZELTO_RESOURCES"
-      style={[surface, garageTelematicsSharedStyles.container, sharedLayoutStyles.gap4, containerStyle]}
-    >
+    <View testID="ZELTO_RESOURCES" style={cardStyle}>
       {hasElectricPower && <ZeltoTelematicsInfoItem {...level} {...getChargeFigure(state)} />}
       {hasFuelPower && <ZeltoTelematicsInfoItem {...level} {...getFuelFigure(state)} />}
       <ZeltoTelematicsFuelInfoFooter
