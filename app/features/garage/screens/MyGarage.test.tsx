@@ -52,17 +52,17 @@ const own: ClientCar = { vin: 'OWN', carId: 1, brandId: 301, authorizationType: 
 const plain: ClientCar = { vin: 'PLAIN', carId: 2, brandId: 301 };
 const shared: ClientCar = { vin: 'SHARED', authorizationType: 1 };
 
-const connect = jest.fn();
+/** Returns the connected car. */
+const connect = jest.fn((vin: string): string | null => vin);
 let client: QueryClient;
 
-/** Fakes the connection: `initializeSDK` accepts any car. */
+/** Fakes the connection: `connect` decides whether it succeeds. */
 function Garage() {
   const defaults = useZeltoTelematicsInfo();
   const [activeVIN, setActiveVIN] = useState<string | null>(null);
   const connection = useMemo(() => {
     const initializeSDK = async (vin: string) => {
-      connect(vin);
-      setActiveVIN(vin);
+      setActiveVIN(connect(vin));
     };
     return { ...defaults, activeVIN, initializeSDK };
   }, [defaults, activeVIN]);
@@ -129,6 +129,14 @@ test('a new list connects no other car below another screen, but when the user r
   mockIsFocused = true;
   screen.rerender(<Garage />);
   expect(connect.mock.calls).toEqual([['OWN'], ['SHARED']]);
+});
+
+test('a car that is not connected stays so when the user returns with the same list', async () => {
+  connect.mockReturnValueOnce(null);
+  render(<Garage />);
+  await swipeTo(0);
+  for (mockIsFocused of [false, true]) screen.rerender(<Garage />);
+  expect(connect.mock.calls).toEqual([['OWN']]);
 });
 
 test('the list shows the state of each car, and its button switches the active car', async () => {

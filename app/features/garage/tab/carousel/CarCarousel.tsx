@@ -30,6 +30,7 @@ export function CarCarousel({
   const { data: availability } = useZeltoTelematicsAvailabilityQuery(data.map(({ vin }) => vin ?? ''));
   const visibleIndex = useRef<number>(undefined);
   const isFocused = useIsFocused();
+  const isConnectionDue = useRef(false);
 
   const showCar = (index: number) => {
     visibleIndex.current = index;
@@ -37,6 +38,7 @@ export function CarCarousel({
     setIsTelematicsInfoShown(!!vin);
     // Not below another screen: its controls, like "unlock", would then reach another car.
     if (vin && isFocused) void initializeSDK(vin);
+    else if (vin) isConnectionDue.current = true;
   };
 
   // A new list can change the visible car without a swipe.
@@ -48,7 +50,15 @@ export function CarCarousel({
     else if (vin === activeVIN) setIsTelematicsInfoShown(true);
     else showCar(index);
   });
-  useEffect(() => checkVisibleCar(data), [data, isFocused]);
+  useEffect(() => checkVisibleCar(data), [data]);
+
+  // Not at every return: a car that the user has just unbound is still in the list, and would be connected again.
+  const connectIfDue = useEffectEvent(() => {
+    if (!isFocused || !isConnectionDue.current) return;
+    isConnectionDue.current = false;
+    checkVisibleCar(data);
+  });
+  useEffect(() => connectIfDue(), [isFocused]);
 
   return (
     <Carousel
