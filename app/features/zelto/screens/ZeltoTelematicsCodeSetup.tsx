@@ -67,7 +67,7 @@ function AccessCode({ purpose }: { purpose: ZeltoTelematicsCodeSetupType }) {
               getKey: () => `access ${purpose.vin} ${purpose.form.phone}`,
               getWay: () => ({
                 title: alerts.sentRequests.sharedAccess,
-                hyperText: telematics.shareAccess.title,
+                hyperText: alerts.sentRequests.usersWithAccess,
                 onHyperTextPress: () => navigateTo('ZeltoTelematicsShareList'),
               }),
             }

@@ -18,6 +18,7 @@ export const alerts: TextsLike<typeof english> = {
     card: 'Ваша карта помощи на дорогах',
     cards: 'Ваши карты помощи на дорогах',
     sharedAccess: 'Доступ к вашему автомобилю',
+    usersWithAccess: 'У кого есть доступ',
     zone: 'Ваша зона «{0}»',
     testDrive: 'Ваша заявка на тест-драйв',
     call: 'Ваша заявка на звонок',
