@@ -1,9 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { changeSession } from '@/services/auth/tokens/session';
+import { queryConfig } from '@/services/query/queryClient';
 import { storage } from '@/services/storage/storage';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 
@@ -17,7 +18,12 @@ jest.mock('./placeOrder', () => ({ placeOrder: () => mockPlace() }));
 jest.mock('../cart/useCart', () => ({ useCart: () => ({ removeOrderedItems: mockRemoveOrderedItems }) }));
 
 const showToast = jest.fn();
-const client = new QueryClient();
+const client = new QueryClient({
+  defaultOptions: {
+    queries: { ...queryConfig.queries, gcTime: Infinity },
+    mutations: { ...queryConfig.mutations, gcTime: Infinity },
+  },
+});
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={client}>
     <ToastsDispatchContext value={showToast}>
@@ -82,4 +88,20 @@ it('has no next step after a failed order, even if an earlier order is unpaid', 
   mockPlace.mockResolvedValueOnce({ kind: 'changed' });
   await act(() => result.current.place(order));
   expect(result.current.nextStep).toBeUndefined();
+});
+
+it('empties the cart when the network is back, while all screens load again', async () => {
+  jest.clearAllMocks();
+  mockPlace.mockResolvedValueOnce({ kind: 'placed', id: '7', url: 'https://bank.example/7' });
+  mockRemoveOrderedItems.mockReturnValueOnce(new Promise(() => {}));
+  const { result } = await renderHook(useOrderPlacing, { wrapper });
+  onlineManager.setOnline(false);
+  await act(() => result.current.place(order));
+  expect(mockRemoveOrderedItems).not.toHaveBeenCalled();
+
+  const loadScreen = jest.fn(async () => 'content');
+  void client.fetchQuery({ queryKey: ['screen'], queryFn: loadScreen });
+  await act(async () => onlineManager.setOnline(true));
+  expect(mockRemoveOrderedItems).toHaveBeenCalledTimes(1);
+  expect(loadScreen).toHaveBeenCalledTimes(1);
 });

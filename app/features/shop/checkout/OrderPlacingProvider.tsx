@@ -12,6 +12,7 @@ import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { aLogger } from '@/services/logger/aLogger';
+import { untilOnline } from '@/services/query/untilOnline';
 import { formattedPrice } from '@/services/utils/numberFormats';
 import { offerCall } from '@/ui/kit/actionModal/offerCall';
 import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
@@ -50,11 +51,11 @@ export function OrderPlacingProvider({ children }: PropsWithChildren) {
 
   const { mutate: emptyCart } = useMutation({
     mutationFn: async ({ lines, session }: Pick<OrderToPlace, 'lines'> & { session: AbortSignal }) => {
+      await untilOnline();
       // A guest who has signed in meanwhile has another cart.
       if (session === getSessionSignal()) await removeOrderedItems(lines);
     },
     // Repeated when the network is back: otherwise the next order would contain the same products again.
-    networkMode: 'online',
     retry: 3,
     onError: (failure) => void aLogger.debugError(failure),
   });
