@@ -4,6 +4,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { PropsWithChildren } from 'react';
 
 import type { ShopProductResponse } from '@/api/shop/catalogRecords';
+import { changeSession } from '@/services/auth/tokens/session';
 import { ShopCartApi } from '@/services/backend/registry/shop';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
@@ -168,4 +169,20 @@ it.each([
   });
   await expectItems(...left);
   expect(carts.kept!.sort()).toEqual(left);
+});
+
+it('sends nothing to the cart of the next user', async () => {
+  jest.spyOn(storage, 'getRefreshToken').mockReturnValue('token');
+  const { result, setIsAuth } = await start('kept');
+  await setIsAuth(true);
+  let edits!: Promise<unknown>;
+  await act(async () => {
+    edits = Promise.allSettled([result.current.clear(), result.current.addItem(product('mat'))]);
+  });
+  changeSession();
+  await act(async () => {
+    finishEdit.all!(new Error('Cancelled'));
+    await edits;
+  });
+  expect(finishEdit.mat).toBeUndefined();
 });

@@ -2,6 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { type PropsWithChildren, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 
 import type { ShopCartResponse } from '@/api/shop/cartRecords';
+import { getSessionSignal } from '@/services/auth/tokens/session';
 import { useAuth } from '@/services/auth/useAuth';
 import { ShopCartApi } from '@/services/backend/registry/shop';
 import { getStatus } from '@/services/errors/apiErrorBody';
@@ -52,8 +53,12 @@ export function CartProvider({ children }: PropsWithChildren) {
     mutationFn: async (edit: CartEdit) => {
       const id = isAuth ? undefined : await guestCart.requireId();
       const exactCart = { queryKey: getShopCartQueryKey(id), exact: true };
+      const session = getSessionSignal();
       // An emptying of the cart would also remove what is added while it is on its way.
-      const sending = Promise.resolve(emptying.current).then(() => sendEdit(edit, id));
+      const sending = Promise.resolve(emptying.current).then(() => {
+        if (session.aborted) throw new Error('The user has left');
+        return sendEdit(edit, id);
+      });
       if (edit.kind === 'clear') emptying.current = sending.catch(() => undefined);
       try {
         await sending;
