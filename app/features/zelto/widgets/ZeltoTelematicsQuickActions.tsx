@@ -47,11 +47,10 @@ function QuickActionsRow({ isDisabled = false, containerStyle }: ZeltoTelematics
   );
   if (status === 'failed')
     return <LoadFailure isCompact failure={failure} style={containerStyle} onRetry={retry} />;
-  const arePermissionsLoading = !permissions && status === 'loading';
-  if (!vehicle || !(arePermissionsLoading || isGranted(ZeltoPermissionsEnum.RemoteControl, permissions)))
-    return null;
-  if (arePermissionsLoading || isConfigLoading)
+  if (!vehicle) return null;
+  if (isConfigLoading || (!permissions && status === 'loading'))
     return <View style={[surface, styles.emptyPanel, containerStyle]} />;
+  if (!isGranted(ZeltoPermissionsEnum.RemoteControl, permissions)) return null;
 
   const { engine_start: wantsEngine, ...chosen } = (
     config ?? getDefaultTelematicsConfig(vehicle, permissions)

@@ -31,7 +31,7 @@ export function ZeltoTelematicsRemainingResourcesInfo({
   // While the state is loading, an empty card keeps what is below in its place.
   if (!state || isConfigLoading) {
     return (
-      <View style={cardStyle}>
+      <View aria-hidden style={cardStyle}>
         <Typography size={28}> </Typography>
         <Typography size={14}> </Typography>
       </View>
