@@ -290,8 +290,9 @@ journey('the recall and the service history of a car open the booking form for t
 journey(
   'while a visit is being sent, no second one can be booked for that car, and one for another car waits',
   async (app) => {
-    const { page, texts } = app;
+    const { page, texts, control } = app;
     const { form, plate, send, dealer } = getForm(app);
+    app.expectConsoleErrors(/net::ERR_.*ServiceRecord/);
     const params = { carId: CAR_ID, categoryId: 2 };
     const callApi = await startAt(app, 'ScheduleService', params);
     const sendForm = async () => {
@@ -322,8 +323,10 @@ journey(
     await openRoute(page, 'ServiceRecords', { carId: CAR_ID });
     const records = page.getByTestId('SERVICE_RECORDS');
     await records.getByText(texts.common.nothingFound).waitFor();
-    letThrough();
-    await closeDialog(app, texts.alerts.requestSent);
+    await control('faults', { path: RECORDS, method: 'POST', kind: 'drop-response', times: 1 });
+    // Sent when the second visit is booked, whose result must not replace that of the first one.
+    await Promise.all([catchMarketingFields(page, 'ZayavkaNaServis'), letThrough()]);
+    await closeDialog(app, texts.connection.unconfirmed);
     await closeDialog(app, texts.alerts.requestSent);
     await records.getByText('Арвел Центр Север').waitFor();
     const [, ...visits] = await callApi<LSServiceRecord[]>(RECORDS);

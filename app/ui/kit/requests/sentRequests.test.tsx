@@ -18,6 +18,8 @@ const book = jest.fn(async () => 'booked');
 const onSuccess = jest.fn();
 const onFailure = jest.fn();
 const noResponse = new UnconfirmedRequestError(undefined);
+/** Longer than the pause between two dialogs. */
+const LONG_ENOUGH_MS = 400;
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={new QueryClient()}>
@@ -39,7 +41,7 @@ async function sendFromNewScreen(car: number, hasWay = true) {
       onFailure,
     });
   const { result, unmount } = renderHook(useBooking, { wrapper });
-  await act(() => Promise.race([result.current.send(car), wait(50)]));
+  await act(() => Promise.race([result.current.send(car), wait(LONG_ENOUGH_MS)]));
   unmount();
 }
 

@@ -1,10 +1,10 @@
+import { queueDialog } from '@/navigation/queueDialog';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { formatDate } from '@/services/utils/dates';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
-import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
 
 /** Describes the request, with a link or a phone number by which the user can check whether it has arrived. */
 export interface WayToCheck extends Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> {
@@ -50,7 +50,7 @@ export async function showUnconfirmed(key: string, canRepeat = false) {
   const way = sentRequests.get(key);
   if (!way || way === 'running') return undefined;
   const { common, connection } = localizedStrings;
-  return showActionModalGlobal({
+  return queueDialog({
     ...way,
     variant: 'error',
     text: connection.unconfirmed,
