@@ -2,9 +2,12 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { queueDialog } from '@/navigation/queueDialog';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
+import { changeSession } from '@/services/auth/tokens/session';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
 import { publishActionModal } from '@/ui/kit/actionModal/showActionModalGlobal';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
@@ -111,4 +114,17 @@ it('asks neither the next user nor, without `getWay`, before a harmless duplicat
   await sendFromNewScreen(1, false);
   expect([book.mock.calls.length, showDialog.mock.calls.length]).toEqual([3, 1]);
   expect(onFailure).not.toHaveBeenCalled();
+});
+
+it('shows no result after a sign-out that was still waiting for the notice to be closed', async () => {
+  storage.setTokens('access', 'refresh');
+  let close = () => {};
+  showDialog.mockReturnValueOnce(new Promise((resolve) => (close = () => resolve({ ok: false }))));
+  book.mockRejectedValueOnce(noResponse);
+  await sendFromNewScreen(1);
+  const next = queueDialog({ title: 'The next result' });
+  changeSession();
+  close();
+  expect(await next).toEqual({ ok: false });
+  expect(showDialog).toHaveBeenCalledTimes(1);
 });
