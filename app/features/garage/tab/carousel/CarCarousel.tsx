@@ -53,12 +53,11 @@ export function CarCarousel({
   useEffect(() => checkVisibleCar(data), [data]);
 
   // Not at every return: a car that the user has just unbound is still in the list, and would be connected again.
-  const connectIfDue = useEffectEvent(() => {
+  useEffect(() => {
     if (!isFocused || !isConnectionDue.current) return;
     isConnectionDue.current = false;
     checkVisibleCar(data);
-  });
-  useEffect(() => connectIfDue(), [isFocused]);
+  }, [data, isFocused]);
 
   return (
     <Carousel
