@@ -1,10 +1,10 @@
 import { navigateTo } from '@/navigation/navigationRef';
-import { queueDialog } from '@/navigation/queueDialog';
 import type { TabRouteName } from '@/navigation/routeParams';
 import { useNavigationPersistence } from '@/navigation/useNavigationPersistence';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
+import { queueDialog } from '@/ui/kit/actionModal/queueDialog';
 
 /**
  * Returns a function that shows guests how to sign in to their account. With `tab`, the user returns to that tab after

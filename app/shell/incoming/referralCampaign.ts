@@ -7,12 +7,12 @@ import {
 } from '@/features/community/profileQueries';
 import { navigateWhenUnblocked } from '@/navigation/navigateWhenUnblocked';
 import { openTarget } from '@/navigation/openTarget';
-import { queueDialog } from '@/navigation/queueDialog';
 import { CommunityUsersApi } from '@/services/backend/registry/community';
 import { getServiceMessage } from '@/services/errors/extractErrorMessage';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { GeneralStorageKeysEnum } from '@/services/storage/generalStorageKeys';
 import { storage } from '@/services/storage/storage';
+import { queueDialog } from '@/ui/kit/actionModal/queueDialog';
 
 /** Stores who has invited the user. The sign-up screen reads it. */
 function rememberInviter(code: string, userId?: string): void {

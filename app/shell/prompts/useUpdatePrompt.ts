@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
 import { tryToOpenLink } from '@/navigation/openLink';
-import { queueDialog } from '@/navigation/queueDialog';
 import { whenUnblocked } from '@/platform/uiBlockers';
 import { useIsAppNeedsUpdateQuery } from '@/services/appConfig/appUpdate';
 import { appStoreLink } from '@/services/constants/links';
 import { localizedStrings } from '@/services/locale/localizedStrings';
+import { queueDialog } from '@/ui/kit/actionModal/queueDialog';
 
 const openAppStore = () => void tryToOpenLink(appStoreLink);
 

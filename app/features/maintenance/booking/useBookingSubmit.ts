@@ -1,7 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
 
 import { getServiceRecordsQueryKey } from '@/features/cars/dealerSystem/serviceVisitQueries';
-import { queueDialog } from '@/navigation/queueDialog';
 import { useSafeNavigation } from '@/navigation/useSafeNavigation';
 import { AnalyticsFormEnum } from '@/services/analytics/analyticsEvents';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
@@ -11,6 +10,7 @@ import { getFailureText } from '@/services/errors/getFailureText';
 import { useLocale } from '@/services/locale/useLocale';
 import { executeMindboxOperation } from '@/services/marketing/mindbox';
 import { MindboxOperationsEnum } from '@/services/marketing/MindboxOperationsEnum';
+import { queueDialog } from '@/ui/kit/actionModal/queueDialog';
 import { useSend } from '@/ui/kit/requests/useSend';
 
 import { CONTACT_TYPE_ID, getBookingMarketingBody, type VisitRequest } from './postVisit';

@@ -2,13 +2,13 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { queueDialog } from '@/navigation/queueDialog';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { changeSession } from '@/services/auth/tokens/session';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { storage } from '@/services/storage/storage';
 import { wait } from '@/services/utils/wait';
+import { queueDialog } from '@/ui/kit/actionModal/queueDialog';
 import { publishActionModal } from '@/ui/kit/actionModal/showActionModalGlobal';
 import { ToastsDispatchContext } from '@/ui/kit/toasts/useToastsDispatch';
 

@@ -1,10 +1,10 @@
-import { queueDialog } from '@/navigation/queueDialog';
 import { userLeftListeners } from '@/services/auth/sessionListeners';
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { UnconfirmedRequestError } from '@/services/errors/UnconfirmedRequestError';
 import { localizedStrings } from '@/services/locale/localizedStrings';
 import { formatDate } from '@/services/utils/dates';
 import type { ActionModalOptions } from '@/ui/kit/actionModal/actionModalTypes';
+import { queueDialog } from '@/ui/kit/actionModal/queueDialog';
 
 /** Describes the request, with a link or a phone number by which the user can check whether it has arrived. */
 export interface WayToCheck extends Pick<ActionModalOptions, 'hyperText' | 'onHyperTextPress'> {

@@ -1,7 +1,8 @@
 import { getSessionSignal } from '@/services/auth/tokens/session';
 import { wait } from '@/services/utils/wait';
-import type { ShowActionModal } from '@/ui/kit/actionModal/actionModalTypes';
-import { showActionModalGlobal } from '@/ui/kit/actionModal/showActionModalGlobal';
+
+import type { ShowActionModal } from './actionModalTypes';
+import { showActionModalGlobal } from './showActionModalGlobal';
 
 const CLOSE_ANIMATION_MS = 300;
 
