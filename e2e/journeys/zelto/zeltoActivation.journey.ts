@@ -7,6 +7,7 @@ import { fleetOwner } from '@sandbox/data/users';
 import { findButton } from '../../support/buttons';
 import { journey, type Journey } from '../../support/journey';
 import { openRoute, startAt } from '../../support/startAt';
+import { waitForTransient } from '../../support/transients';
 
 const VIN = 'XAVX14A22K0000103';
 const NEW_CODE = '135790';
@@ -58,10 +59,18 @@ journey('an owner activates a car, and can unbind it only with the new access co
 });
 
 journey('a fleet owner activates several cars, and a toast shows the progress', async (app) => {
-  const { page, texts } = app;
+  const { page, texts, control, expectConsoleErrors } = app;
+  expectConsoleErrors(/ERR_.*activate-telematics/);
   const vinList = ['XAVX14F00P0001002', 'XAVX12F00P0001005'];
+  await page.clock.install();
   await startAt(app, 'ZeltoTelematicsActivation', { isAll: false, vinList }, { user: fleetOwner });
   await page.getByRole('button', { name: texts.telematics.activation.setupCodeButton }).click();
+
+  await control('faults', { path: '*/activate-telematics', method: 'POST', kind: 'drop', times: 1 });
+  await waitForTransient(page.getByText(texts.connection.unconfirmed), {
+    cause: () => enterCode(app, NEW_CODE),
+  });
+  await enterCode(app, '');
   const [order] = await Promise.all([
     page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().endsWith('/activate-telematics'),

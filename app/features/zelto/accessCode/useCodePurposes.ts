@@ -84,7 +84,10 @@ export function useCodePurposes(): Purposes {
 
     async 'bulk-mode'(password, { isAll, vinList: items, phone, language }) {
       const order = { isAll, items, payload: { language, phone, password } };
-      announceJob(readRecord(await UserBulkFormsApi.bulkFormsControllerActivateTelematics(order)));
+      const job = await makeOnce(async () =>
+        readRecord(await UserBulkFormsApi.bulkFormsControllerActivateTelematics(order)),
+      );
+      announceJob(job);
       returnTo('Garage');
     },
 
