@@ -1,5 +1,6 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { ActivityIndicator } from '@/ui/kit/basics/ActivityIndicator';
 import { Typography } from '@/ui/kit/basics/Typography';
 import { sharedLayoutStyles } from '@/ui/kit/layout/sharedLayoutStyles';
 import { useThemedStyles } from '@/ui/theme/useThemedStyles';
@@ -28,12 +29,13 @@ export function ZeltoTelematicsRemainingResourcesInfo({
     sharedLayoutStyles.gap4,
     containerStyle,
   ];
-  // While the state is loading, an empty card keeps what is below in its place.
+  // While the state is loading, a card with a spinner keeps what is below in its place.
   if (!state || isConfigLoading) {
     return (
       <View aria-hidden style={cardStyle}>
         <Typography size={28}> </Typography>
         <Typography size={14}> </Typography>
+        <ActivityIndicator colorVariant="secondary500" style={StyleSheet.absoluteFill} />
       </View>
     );
   }
