@@ -167,7 +167,7 @@ for (const [way, reconnect] of [
         await control('faults', { path, status: 503 });
       await startAt(app, 'Garage');
       await page.getByTestId('CAR_CARD').nth(2).waitFor();
-      await page.getByText(remoteControl.unreachable).waitFor();
+      await page.getByText(remoteControl.notLoaded).waitFor();
 
       const isChecked = page.waitForResponse('**/zelto/vehicle/check-vins');
       await openRoute(page, 'CarDetails', { carId: 70101, search: CONNECTED_VIN });

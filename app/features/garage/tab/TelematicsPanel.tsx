@@ -46,6 +46,7 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
   const systems = [useZeltoTelematicsVehiclesQuery(), useTelematicsProfilesQuery()];
   const { status, retry } = useQueryState(...systems.filter(({ error }) => !isRefusal(error)));
   const hasFailed = status === 'failed';
+  const isUnreachable = isShown && isTelematicsSdkAvailable && !!unreachableVIN;
   const reconnect = () => {
     retry();
     if (unreachableVIN) void initializeSDK(unreachableVIN);
@@ -77,11 +78,11 @@ export function TelematicsPanel({ isShown, hasActivatedCar }: TelematicsPanelPro
           containerStyle={widgetStyle}
         />
       )}
-      {(hasFailed || (isTelematicsSdkAvailable && !!unreachableVIN)) && (
+      {(hasFailed || isUnreachable) && (
         <LoadFailure
           isCompact
-          text={telematics.remoteControl.unreachable}
-          style={hasFailed ? sharedLayoutStyles.mt16 : widgetStyle}
+          text={telematics.remoteControl[isUnreachable ? 'unreachable' : 'notLoaded']}
+          style={sharedLayoutStyles.mt16}
           onRetry={reconnect}
         />
       )}

@@ -217,6 +217,7 @@ export const telematics = {
     title: 'Remote control',
     unavailable: 'Remote control is not available in this version of the app',
     unreachable: 'Could not connect to the car',
+    notLoaded: 'Could not load the telematics data',
     balance: 'Balance',
     ignitionOn: 'Ignition ON',
     ignitionOff: 'Ignition OFF',

@@ -52,6 +52,7 @@ export const telematics: TextsLike<typeof english> = {
     title: 'Дистанционное управление',
     unavailable: 'В этой версии приложения дистанционное управление недоступно',
     unreachable: 'Не удалось подключиться к автомобилю',
+    notLoaded: 'Не удалось загрузить данные телематики',
     balance: 'Баланс',
     ignitionOn: 'Зажигание включено',
     ignitionOff: 'Зажигание выключено',
