@@ -217,7 +217,7 @@ journey(
 );
 
 journey('cars that cannot be loaded do not look like an empty garage', async (app) => {
-  const { page, control, expectConsoleErrors } = app;
+  const { page, texts, control, expectConsoleErrors } = app;
   expectConsoleErrors(/status of 503/, /503/);
   await control('faults', { path: '/users/v1/external/cars', status: 503 });
   await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 503 });
@@ -227,8 +227,15 @@ journey('cars that cannot be loaded do not look like an empty garage', async (ap
   assert.equal(await page.getByTestId('EMPTY_GARAGE').count(), 0);
   await page.getByTestId('HOT_LINE').click({ trial: true });
   await fetch(`${app.sandboxUrl}/sandbox/faults`, { method: 'DELETE' });
+  // The telematics service sends a 4xx to owners who have nothing there.
+  expectConsoleErrors(/status of 404/);
+  await control('faults', { path: '/telematics/v1/zelto/vehicle', status: 404 });
   await findButton(page, 'Try again').click();
   await page.getByTestId('CAR_CARD').nth(2).waitFor();
+
+  const offer = await page.getByText(texts.myGarage.activationAvailable).first().elementHandle();
+  await Promise.all([page.waitForResponse('**/zelto/vehicle'), returnToApp(page)]);
+  assert.ok(await offer!.evaluate((node) => node.isConnected), 'the offer must stay during the new request');
 });
 
 journey('a driver can call the road assistance while the garage is still loading', async (app) => {

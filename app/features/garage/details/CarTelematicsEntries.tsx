@@ -5,7 +5,7 @@ import { useTelematicsProfileQuery, useZavozTelematicsAvailabilityQuery } from '
 import { useZeltoTelematicsAvailabilityQuery } from '@/features/zelto/queries';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useLocale } from '@/services/locale/useLocale';
-import { isKnown } from '@/services/query/isKnown';
+import { useIsKnown } from '@/services/query/useIsKnown';
 import { ButtonWithIcon } from '@/ui/kit/buttons/ButtonWithIcon';
 import { CardEntryButton } from '@/ui/kit/buttons/CardEntryButton';
 import { IconEnum } from '@/ui/theme/icons';
@@ -33,12 +33,14 @@ export function CarTelematicsEntries({
   const unit = useTelematicsProfileQuery(vin, { enabled: !!vin });
   const zeltoAvailability = useZeltoTelematicsAvailabilityQuery(vins).data?.[vin];
   const isZavozAvailable = useZavozTelematicsAvailabilityQuery(vins).data?.[vin];
+  const areVehiclesKnown = useIsKnown(vehicles);
+  const isUnitKnown = useIsKnown(unit);
 
   const offersZelto =
     zeltoAvailability === CheckVinZeltoBodyAttributesEnum.Connected &&
-    isKnown(vehicles) &&
+    areVehiclesKnown &&
     !vehicles.data?.[vin];
-  const offersZavoz = isZavozAvailable && isKnown(unit) && !unit.data;
+  const offersZavoz = isZavozAvailable && isUnitKnown && !unit.data;
 
   return (
     <>

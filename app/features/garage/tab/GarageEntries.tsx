@@ -12,7 +12,7 @@ import { ZeltoTelematicsTireInfo } from '@/features/zelto/widgets/ZeltoTelematic
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { trackAnalyticsEvent } from '@/services/analytics/analyticsTracking';
 import { useLocale } from '@/services/locale/useLocale';
-import { isKnown } from '@/services/query/isKnown';
+import { useIsKnown } from '@/services/query/useIsKnown';
 import { Sections } from '@/ui/kit/boundaries/Sections';
 import { ButtonIconSizeEnum } from '@/ui/kit/buttons/buttonLayoutStyles';
 import { ButtonStyleVariantEnum } from '@/ui/kit/buttons/buttonStyleVariants';
@@ -40,6 +40,7 @@ export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProp
   const navigation = useAppNavigation();
   const unitsQuery = useTelematicsProfilesQuery();
   const units = unitsQuery.data ?? [];
+  const areUnitsKnown = useIsKnown(unitsQuery);
 
   const openMap = () => {
     void trackAnalyticsEvent('press_GarageMap');
@@ -89,7 +90,7 @@ export function GarageEntries({ cars, isTelematicsInfoShown }: GarageEntriesProp
         style={mt16}
         onPress={() => navigation.navigate('CarPicker', { nextScreen: 'RoadAssistance' })}
       />
-      {isKnown(unitsQuery) && units.length === 0 && <TelematicsGeneralActivationButton cars={cars} />}
+      {areUnitsKnown && units.length === 0 && <TelematicsGeneralActivationButton cars={cars} />}
       {units.map((unit) => (
         <ZavozTelematicsEntryButton
           key={unit.id}

@@ -15,7 +15,7 @@ import { getIsCarActivated } from '@/features/zelto/getIsCarActivated';
 import { useZeltoTelematicsVehiclesQuery } from '@/features/zelto/queries';
 import { layoutWidth } from '@/services/constants/layout';
 import { useLocale } from '@/services/locale/useLocale';
-import { isKnown } from '@/services/query/isKnown';
+import { useIsKnown } from '@/services/query/useIsKnown';
 import { pointerEventsStyles } from '@/ui/kit/basics/pointerEventsStyles';
 import { PressableArea } from '@/ui/kit/basics/PressableArea';
 import { Typography } from '@/ui/kit/basics/Typography';
@@ -43,7 +43,7 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
   const { primary100, secondary200 } = useAppTheme();
   const { secondary300BC } = useThemedStyles();
   const openDetails = useOpenCarDetails(car, imagesMap);
-  const vehicles = useZeltoTelematicsVehiclesQuery();
+  const areVehiclesKnown = useIsKnown(useZeltoTelematicsVehiclesQuery());
 
   const press = useSharedValue(0);
   const bandStyle = useAnimatedStyle(
@@ -53,7 +53,7 @@ export function Car({ car, imagesMap, zeltoTelematicsAvailability }: CarProps) {
 
   const isActivated = getIsCarActivated(car.authorizationType);
   const isConnectable =
-    isKnown(vehicles) && zeltoTelematicsAvailability === CheckVinsZeltoResponseAttributesEnum.Connected;
+    areVehiclesKnown && zeltoTelematicsAvailability === CheckVinsZeltoResponseAttributesEnum.Connected;
 
   return (
     <View testID="CAR_CARD" style={[styles.card, car.isTelematicsOnly && secondary300BC]}>
